@@ -1,0 +1,148 @@
+/** Actors play clips: who is on stage at a frame, and how each one stands. Painting is the stage's affair, so this needs no browser. */
+import type { Clip, Move, Pair, Paint, Part, Place, Row, When } from './clip.ts';
+
+/** A place with nothing left unsaid. */
+export type Pose = Place & { scale: Pair };
+/** A part on stage, as it stands now. */
+export type Child = Pose & { row: Part; actor: Actor };
+
+const plain: Pose = { x: 0, y: 0, pin: [0, 0], scale: [1, 1], turn: 0, skew: [0, 0], alpha: 1, frame: 'on' };
+const eases = { in: -1, out: 1 };
+const both = (value: number | Pair): Pair => (typeof value === 'number' ? [value, value] : value);
+
+function ends(when: When): readonly [from: number, to: number] {
+  const [from = 0, to = from] = String(when).split('-').map(Number);
+  return [from, to];
+}
+
+/** Some of the way from one place to another. Every number travels by itself. */
+function toward(from: Pose, to: Partial<Place>, way: number): Pose {
+  const one = (a: number, b = a) => (way < 1 ? a + (b - a) * way : b);
+  const two = (a: Pair, b: number | Pair = a): Pair => [one(a[0], both(b)[0]), one(a[1], both(b)[1])];
+  return {
+    x: one(from.x, to.x), y: one(from.y, to.y), turn: one(from.turn, to.turn), alpha: one(from.alpha, to.alpha),
+    pin: two(from.pin, to.pin), scale: two(from.scale, to.scale), skew: two(from.skew, to.skew),
+    frame: to.frame ?? from.frame,
+  };
+}
+
+/** A row and the actor who plays it. */
+class Role {
+  private readonly start: Pose;
+  private readonly stays: readonly (readonly [from: number, to: number])[];
+  private readonly moves: readonly (readonly [from: number, to: number, Move])[];
+
+  constructor(readonly row: Part, readonly actor: Actor) {
+    this.start = toward(plain, row, 1);
+    this.stays = row.on === undefined ? [[0, Infinity]] : [row.on].flat().map(ends);
+    const moves = Object.entries(row.moves ?? {}).map(([when, move]) => [...ends(when as When), move] as const);
+    this.moves = moves.sort((a, b) => a[0] - b[0] || a[1] - b[1]); // 212 is where '212-290' sets out
+  }
+
+  at(frame: number): Child | undefined {
+    if (!this.stays.some(([from, to]) => from <= frame && frame <= to)) return undefined;
+    let pose = this.start;
+    for (const [from, to, move] of this.moves) {
+      if (frame < from) break;
+      const t = frame < to ? (frame - from) / (to - from) : 1;
+      const ease = typeof move.ease === 'string' ? eases[move.ease] : (move.ease ?? 0);
+      pose = toward(pose, move, t + ease * t * (1 - t));
+    }
+    return { row: this.row, actor: this.actor, ...pose };
+  }
+}
+
+/** Gives every part its actor, and rows of one name the same one. */
+function call(rows: readonly Row[]): (Paint | Role)[] {
+  const named = new Map<string | undefined, Actor>();
+  return rows.map((row) => {
+    if (!('part' in row)) return row;
+    const actor = named.get(row.name) ?? new Actor(row.part);
+    if (row.name) named.set(row.name, actor);
+    return new Role(row, actor);
+  });
+}
+
+/** A clip on stage, with a playhead of its own. */
+export class Actor {
+  frame = 0;
+  playing = true;
+  private entering = true; // the next tick shows the frame it stands on
+  private ticking = false;
+  private told = false; // that frame's script has run
+  private company?: readonly (Paint | Role)[];
+
+  constructor(readonly clip: Clip) {}
+
+  /** Called together when first needed: a drawing that nobody sees is never drawn. */
+  private get cast(): readonly (Paint | Role)[] {
+    this.company ??= call(this.clip.rows());
+    return this.company;
+  }
+
+  /** What there is to paint now, back to front. */
+  get rows(): (Paint | Child)[] {
+    return this.cast.map((row) => (row instanceof Role ? row.at(this.frame) : row)).filter((row) => row !== undefined);
+  }
+  get children(): Child[] {
+    return this.rows.filter((row) => 'actor' in row);
+  }
+  /** The part of that name, also while it is off stage. */
+  find(name: string): Actor {
+    for (const row of this.cast) if (row instanceof Role && row.row.name === name) return row.actor;
+    throw new Error(`Nobody here is called ${name}`);
+  }
+
+  stop(): void { this.playing = false; }
+  play(where?: number | string): void {
+    this.playing = true;
+    if (where !== undefined) this.goTo(where);
+  }
+  /** To a frame or a label; what does not exist is the first frame. */
+  goTo(where: number | string): void {
+    const frame = this.clip.labels[where] ?? Number(where);
+    this.arrive(Number.isInteger(frame) && frame >= 0 && frame < this.clip.frames ? frame : 0);
+    this.entering ||= !this.ticking; // after a tap's jump the next tick shows where it led
+  }
+
+  /** The first tick shows the frame it stands on, every later one moves on; then the parts inside have their turn. */
+  tick(frame: number | 'on' = 'on', { once, still }: Partial<Part> = {}): void {
+    if (still && !this.entering) return;
+    const last = this.clip.frames - 1, following = this.frame < last ? this.frame + 1 : once ? last : 0;
+    const next = this.entering || !this.playing ? this.frame : following;
+    this.entering = false;
+    this.ticking = true;
+    if (frame === 'on') this.arrive(next);
+    else this.stand(frame);
+    for (const child of this.children) child.actor.tick(child.frame, child.row);
+    this.ticking = false;
+  }
+
+  private arrive(frame: number): void {
+    if (this.told && frame === this.frame) return;
+    this.stand(frame);
+    this.told = true;
+    this.clip.scripts[frame]?.(this);
+  }
+  private stand(frame: number): void {
+    if (frame === this.frame) return;
+    const before = new Set(this.children.map(({ actor }) => actor));
+    this.frame = frame;
+    for (const { actor } of this.children) if (!before.has(actor)) actor.enter();
+  }
+  /** Whoever comes on begins anew; but a clip of one frame runs its script only once. */
+  private enter(): void {
+    this.stand(0);
+    this.playing = this.entering = true;
+    this.told &&= this.clip.frames === 1;
+  }
+}
+
+/** Where a part's own points land: seen from the pin, scaled, turned, then leaned (x axis by the second skew, y axis by the first). */
+export function matrix({ x, y, pin, scale, turn, skew }: Pose): [number, number, number, number, number, number] {
+  const [r = 0, kx = 0, ky = 0] = [turn, ...skew].map((angle) => (angle * Math.PI) / 180);
+  const lean = (u: number, v: number): Pair => [u * Math.cos(ky) - v * Math.sin(kx), u * Math.sin(ky) + v * Math.cos(kx)];
+  const [a, b] = lean(Math.cos(r) * scale[0], Math.sin(r) * scale[0]);
+  const [c, d] = lean(-Math.sin(r) * scale[1], Math.cos(r) * scale[1]);
+  return [a, b, c, d, x - pin[0] * a - pin[1] * c, y - pin[0] * b - pin[1] * d];
+}
