@@ -1,0 +1,26 @@
+/** The glass round the hero's head, and the dome of his ship. */
+import { drawing, type Fill, type Part, type Place, type Shadow, type Tint } from '../stage/clip.ts';
+import { mirror, oval, shape } from './kit.ts';
+
+export const glow: Shadow = ['#33FFFF', 0, 2, 2];
+export const glassTint: Tint = ['#00CCCC', 0.3];
+
+/** Light cyan, deepest at (x, y), turning white at seven tenths of the radius. */
+export const glass = (radius: number, x: number, y: number): Fill =>
+  ({ ring: [x, y, radius], stops: [[0, 'rgba(152,233,255,0.69)'], [0.702, 'rgba(255,255,255,0.671)'], [1, 'rgba(255,255,255,0.671)']] });
+const clear = glass(232.6, 219.1, 120.25);
+
+export const Alien_Bubble = drawing([0, 0, 329.4, 304.1], () => [[clear, oval(0, 0, 329.4, 304.1, 0.08)]]);
+
+// The upper part of the same bubble; its base sags, as the rim it stands on is seen from above.
+const dome = (height: number) => drawing([0, 0, 329.4, height], () => [[clear, shape(mirror([
+  [164.7, 0], [232, 11], [287, 47], [321, 100], [329.4, 152], [319, 206, 8], [250, height - 10], [164.7, height],
+], 164.7))]]);
+export const Alien_Bubble_Half = dome(240.5);
+export const Alien_BubbleHalf = dome(246.4);
+
+/** The helmet is the bubble twice: a tinted one that shows as a rim, and a glowing one. */
+export const helmet = (rim: Partial<Place>, pane: Partial<Place>): [Part, Part] => [
+  { part: Alien_Bubble, ...rim, shadow: glow, tint: glassTint },
+  { part: Alien_Bubble, ...pane, shadow: glow },
+];
