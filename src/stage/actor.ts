@@ -1,5 +1,5 @@
 /** Actors play clips: who is on stage at a frame, and how each one stands. Painting is the stage's affair, so this needs no browser. */
-import type { Clip, Move, Pair, Paint, Part, Place, Row, When } from './clip.ts';
+import type { Clip, Move, Pair, Paint, Part, Picture, Place, Row, When } from './clip.ts';
 
 /** A place with nothing left unsaid. */
 export type Pose = Place & { scale: Pair };
@@ -53,7 +53,7 @@ class Role {
 }
 
 /** Gives every part its actor, and rows of one name the same one. */
-function call(rows: readonly Row[]): (Paint | Role)[] {
+function call(rows: readonly Row[]): (Paint | Picture | Role)[] {
   const named = new Map<string | undefined, Actor>();
   return rows.map((row) => {
     if (!('part' in row)) return row;
@@ -67,22 +67,34 @@ function call(rows: readonly Row[]): (Paint | Role)[] {
 export class Actor {
   frame = 0;
   playing = true;
+  /** What a script says of its place; it holds over what the rows say. */
+  own?: Partial<Pose>;
+  /** How far it is washed out with white, 0 to 1. */
+  wash = 0;
+  /** Set on a photograph, it comes to life. */
+  awake = false;
+  /** Called for a tap on anything drawn of it. */
+  whenTapped?: () => void;
+  /** Shows a mouse that it can be pressed. */
+  pressable = false;
   private entering = true; // the next tick shows the frame it stands on
   private ticking = false;
   private told = false; // that frame's script has run
-  private company?: readonly (Paint | Role)[];
+  private company?: readonly (Paint | Picture | Role)[];
+  private shown?: readonly (Paint | Picture | Child)[];
 
   constructor(readonly clip: Clip) {}
 
   /** Called together when first needed: a drawing that nobody sees is never drawn. */
-  private get cast(): readonly (Paint | Role)[] {
+  private get cast(): readonly (Paint | Picture | Role)[] {
     this.company ??= call(this.clip.rows());
     return this.company;
   }
 
   /** What there is to paint now, back to front. */
-  get rows(): (Paint | Child)[] {
-    return this.cast.map((row) => (row instanceof Role ? row.at(this.frame) : row)).filter((row) => row !== undefined);
+  get rows(): readonly (Paint | Picture | Child)[] {
+    this.shown ??= this.cast.map((row) => (row instanceof Role ? row.at(this.frame) : row)).filter((row) => row !== undefined);
+    return this.shown;
   }
   get children(): Child[] {
     return this.rows.filter((row) => 'actor' in row);
@@ -98,16 +110,19 @@ export class Actor {
     this.playing = true;
     if (where !== undefined) this.goTo(where);
   }
-  /** To a frame or a label; what does not exist is the first frame. */
+  /** The frame of a number or a label; what does not exist is the first frame. */
+  frameAt(where: number | string): number {
+    const frame = Object.hasOwn(this.clip.labels, where) ? this.clip.labels[where] : Number(where);
+    return Number.isInteger(frame) && frame! >= 0 && frame! < this.clip.frames ? frame! : 0;
+  }
   goTo(where: number | string): void {
-    const frame = this.clip.labels[where] ?? Number(where);
-    this.arrive(Number.isInteger(frame) && frame >= 0 && frame < this.clip.frames ? frame : 0);
+    this.arrive(this.frameAt(where));
     this.entering ||= !this.ticking; // after a tap's jump the next tick shows where it led
   }
 
   /** The first tick shows the frame it stands on, every later one moves on; then the parts inside have their turn. */
   tick(frame: number | 'on' = 'on', { once, still }: Partial<Part> = {}): void {
-    if (still && !this.entering) return;
+    if (still && !this.awake && !this.entering) return;
     const last = this.clip.frames - 1, following = this.frame < last ? this.frame + 1 : once ? last : 0;
     const next = this.entering || !this.playing ? this.frame : following;
     this.entering = false;
@@ -128,6 +143,7 @@ export class Actor {
     if (frame === this.frame) return;
     const before = new Set(this.children.map(({ actor }) => actor));
     this.frame = frame;
+    this.shown = undefined;
     for (const { actor } of this.children) if (!before.has(actor)) actor.enter();
   }
   /** Whoever comes on begins anew; but a clip of one frame runs its script only once. */
@@ -136,13 +152,4 @@ export class Actor {
     this.playing = this.entering = true;
     this.told &&= this.clip.frames === 1;
   }
-}
-
-/** Where a part's own points land: seen from the pin, scaled, turned, then leaned (x axis by the second skew, y axis by the first). */
-export function matrix({ x, y, pin, scale, turn, skew }: Pose): [number, number, number, number, number, number] {
-  const [r = 0, kx = 0, ky = 0] = [turn, ...skew].map((angle) => (angle * Math.PI) / 180);
-  const lean = (u: number, v: number): Pair => [u * Math.cos(ky) - v * Math.sin(kx), u * Math.sin(ky) + v * Math.cos(kx)];
-  const [a, b] = lean(Math.cos(r) * scale[0], Math.sin(r) * scale[0]);
-  const [c, d] = lean(-Math.sin(r) * scale[1], Math.cos(r) * scale[1]);
-  return [a, b, c, d, x - pin[0] * a - pin[1] * c, y - pin[0] * b - pin[1] * d];
 }

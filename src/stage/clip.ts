@@ -44,6 +44,8 @@ export interface Part extends Partial<Place> {
   moves?: Readonly<Record<When, Move>>; // '134-138' sets out at 134 and is there at 138; 206 is there at once
   once?: true; // stays on its last frame instead of starting over
   still?: true; // a photograph: nothing inside it moves
+  sheer?: true; // its insides show through while it fades
+  inside?: string; // seen only within this outline, in the units of the clip that holds the row
   tint?: Tint;
   shadow?: Shadow;
 }
@@ -54,6 +56,7 @@ export type Row = Paint | Part | Picture;
 export interface Clip {
   frames: number;
   bounds?: Box;
+  file?: string; // the picture it shows: loaded before the page opens
   labels: Readonly<Record<string, number>>;
   rows: () => readonly Row[];
   scripts: Readonly<Record<number, (scene: Actor) => void>>; // run on arriving at a frame
@@ -71,7 +74,7 @@ export function drawing(bounds: Box, rows: () => readonly Row[]): Clip {
 
 /** A clip that shows an image file of the page, such as 'stars.png'. */
 export const picture = (file: string, width: number, height: number): Clip =>
-  drawing([0, 0, width, height], () => [{ picture: file, size: [width, height] }]);
+  ({ ...drawing([0, 0, width, height], () => [{ picture: file, size: [width, height] }]), file });
 
 /** A clip that no page shows: its library only lists it. */
 export const unseen = (bounds?: Box, frames = 1, labels: Clip['labels'] = {}): Clip =>

@@ -1,0 +1,39 @@
+/** Movements that pages ask for by name. */
+import { type Actor, during, glide, inOut, perSecond, wave } from '../stage/index.ts';
+
+/** A button gives way and comes back. */
+export function PG_ButtonBounceAnimation(button: Actor): void {
+  glide(button, 'scale', 0.8, 150, inOut(2), () => glide(button, 'scale', 1, 50, inOut(4)));
+}
+
+const queues = new WeakMap<HTMLElement, Promise<void>>();
+
+/** Fades a layer of the page; one fade of a layer begins when the one before has ended. */
+function fade(id: string, to: number, frames: number): void {
+  const layer = document.getElementById(id);
+  if (!layer) return;
+  const before = queues.get(layer) ?? Promise.resolve();
+  queues.set(layer, before.then(() => new Promise((done) => {
+    const from = Number(getComputedStyle(layer).opacity);
+    during((frames / perSecond) * 1000, wave, (way) => { layer.style.opacity = String(from + (to - from) * way); }, done);
+  })));
+}
+
+/** The room gives way to the night sky, as slowly as the stars on the canvas come out. */
+export function PG_CalmSpaceBackgroundStart(): void {
+  console.log('CALM SPACE STARTING');
+  fade('bgImage', 1, 65);
+  fade('bgImageOriginal', 0, 65);
+}
+export function PG_CalmSpaceBackgroundEnd(): void {
+  console.log('CALM SPACE ENDING');
+  fade('bgImage', 0, 50);
+  fade('bgImageOriginal', 1, 50);
+}
+
+/** How large the stage would be if it covered the whole window. */
+export function getDeviceMatrix() {
+  const { innerWidth, innerHeight } = window, density = window.devicePixelRatio || 1;
+  const viewportScaleX = innerWidth / 1024, viewportScaleY = innerHeight / 768, scale = density * Math.max(viewportScaleX, viewportScaleY);
+  return { width: 1024 * scale, height: 768 * scale, scaleX: scale, scaleY: scale, viewportScaleX, viewportScaleY };
+}

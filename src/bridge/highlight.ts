@@ -1,0 +1,42 @@
+/** The tap invitation: what wants to be tapped pulses white. */
+import { type Actor, everyTick } from '../stage/index.ts';
+import { PG_SkipOtherHighlight } from './narration.ts';
+
+const hold = 25, fade = 450, half = hold + fade; // milliseconds
+const pulses = new Map<Actor, { end: () => void; x: number | undefined }>();
+
+/** How white it is at that moment: washed out, back to normal, and out again. */
+export const whiteness = (ms: number): number => 0.5 * Math.min(1, Math.abs(half - (ms % (2 * half))) / fade);
+
+/** Where it lies, the clip knows better than the rectangle: nothing of it is ever cut off. */
+export function highlight(clip: Actor, x?: number, _y?: number, _w?: number, _h?: number): void {
+  pulses.get(clip)?.end();
+  let start: number | undefined;
+  clip.awake = true;
+  pulses.set(clip, { x, end: everyTick((now) => {
+    start ??= now;
+    clip.wash = whiteness(now - start);
+  }) });
+}
+
+export function unhighlight(clip: Actor): void {
+  const pulse = pulses.get(clip);
+  pulse?.end();
+  clip.wash = 0;
+  if (pulse?.x !== undefined) console.log(`cachex - ${pulse.x}`);
+}
+
+export function delayHighlight(clip: Actor, x: number, y: number, w: number, h: number, delay = 0): void {
+  setTimeout(() => highlight(clip, x, y, w, h), delay);
+}
+
+/** The first tap on the scene ends the pulse and plays on from the label; later ones do nothing. */
+export function inviteTap(scene: Actor, pulsing: Actor, label: string): void {
+  scene.whenTapped = () => {
+    scene.whenTapped = undefined;
+    console.log(`load ${label}`);
+    PG_SkipOtherHighlight();
+    unhighlight(pulsing);
+    scene.play(label);
+  };
+}

@@ -1,0 +1,57 @@
+/** The template of all page documents. */
+import type { Page } from '../book.ts';
+
+/** A picture behind the stage, and the colours along its upper and lower edge. */
+export interface Background { file: string; top: string; bottom: string }
+
+const dim = 'background-color: rgba(0, 0, 0, 0.2)';
+const head = (title: string, style: string) => `<!DOCTYPE html>
+<html lang="en-GB">
+<head>
+<meta charset="UTF-8">
+<meta name="viewport" content="width=device-width, initial-scale=1.0, viewport-fit=auto">
+<title>${title}</title>
+<style>
+html, body { margin: 0; height: 100%; overflow: hidden; }
+${style}
+</style>`;
+
+const places = { title: 'inset: 0; margin: auto', story: 'inset: 0; margin: auto', menu: 'top: 0; left: 0', panel: 'top: 0; left: 0; right: 0; margin: 0 auto' };
+
+/** Behind the stage: as wide as the window; in a narrow window exactly under the stage, with the picture's own colours above and below. */
+function behind({ stage: [width, height], keepsShape }: Page, backgrounds: readonly Background[]): string {
+  if (!backgrounds.length) return '';
+  const under = `${(height / width) * 100}vw`;
+  return [
+    `body { background: center / ${keepsShape ? 'auto' : '100%'} 100% no-repeat; }`,
+    ...backgrounds.map(({ file, top, bottom }) => `body[data-background="${file}"] { background-image: url("images/${file}"), linear-gradient(${top} 50%, ${bottom} 50%); }`),
+    `@media (max-aspect-ratio: ${width} / ${height}) { body { background-size: ${keepsShape ? 'auto' : '100%'} ${under}, 100% 100%; } }`,
+  ].join('\n');
+}
+
+export function pageDocument(page: Page, backgrounds: readonly Background[]): string {
+  const [first] = page.backgrounds;
+  return `${head(page.module, `${page.kind === 'story' ? '' : `html, body { ${dim}; }\n`}${behind(page, backgrounds)}
+#animation_container { position: absolute; ${places[page.kind]}; }
+#canvas { position: absolute; display: block; touch-action: manipulation; -webkit-tap-highlight-color: transparent; -webkit-user-select: none; user-select: none; }
+#dom_overlay_container { position: absolute; top: 0; left: 0; display: block; overflow: hidden; pointer-events: none; }`)}
+<script src="../libs/tarvelo-bridge.js"></script>
+<script src="${page.module}.js"></script>
+</head>
+<body onload="init()"${first ? ` data-background="${first}"` : ''}>
+<div id="animation_container"><canvas id="canvas"></canvas><div id="dom_overlay_container"></div></div>
+</body>
+</html>
+`;
+}
+
+/** The frame in which a host can show one page after the other. */
+export const startDocument = (): string => `${head('Hello, Pelko!', `html, body { ${dim}; }
+#frame { display: block; width: 100%; height: 100%; border: 0; }`)}
+<script src="libs/tarvelo-bridge.js"></script>
+</head>
+<body>
+<iframe id="frame" src="ModuleTitle/ModuleTitle.html" scrolling="no"></iframe>
+</body>
+</html>
+`;

@@ -1,0 +1,1 @@
+export { init, publish, showBackground } from './open.ts';

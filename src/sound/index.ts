@@ -1,0 +1,74 @@
+/** Sounds by id. Plain media elements: they work from a file address, too. */
+interface Sound { file: string; playing: Set<HTMLAudioElement>; ready?: HTMLAudioElement | undefined }
+const sounds = new Map<string, Sound>(), atOnce = 4;
+let volume = 1;
+
+/** Makes a file known under an id, without loading it. */
+export function registerSound(file: string, id: string): void {
+  if (!sounds.has(id)) sounds.set(id, { file, playing: new Set() });
+}
+
+/** Loads a file ahead of time. */
+export function loadSound(file: string, id: string): Promise<void> {
+  registerSound(file, id);
+  return new Promise((ready, missing) => {
+    const element = new Audio();
+    element.preload = 'auto';
+    element.addEventListener('canplaythrough', () => ready(), { once: true });
+    element.addEventListener('error', () => missing(new Error(`${file} can’t be loaded`)), { once: true });
+    element.src = file;
+    element.load();
+    sounds.get(id)!.ready = element;
+  });
+}
+
+export function setVolume(master: number): void {
+  volume = master;
+}
+
+/** Plays a sound, `loop` times more, from `offset` milliseconds on. It reports 'ended', also where it can't play: nobody waits for it in vain. */
+export function playSound(id: string, loop = 0, offset = 0): HTMLAudioElement | undefined {
+  const sound = sounds.get(id);
+  if (!sound) {
+    console.warn(`There is no sound called ${id}`);
+    return undefined;
+  }
+  const { playing, ready } = sound, element = ready ?? new Audio(sound.file);
+  sound.ready = undefined;
+  if (playing.size >= atOnce) silence([...playing].reduce((a, b) => (b.currentTime < a.currentTime ? b : a)));
+  playing.add(element);
+  let rounds = loop;
+  element.addEventListener('ended', (event) => {
+    if (!rounds) {
+      playing.delete(element);
+      return;
+    }
+    event.stopImmediatePropagation();
+    rounds--;
+    start(element);
+  });
+  element.volume = volume;
+  if (offset) element.currentTime = offset / 1000;
+  start(element);
+  return element;
+
+  function start(player: HTMLAudioElement): void {
+    player.play().catch((error: Error) => {
+      if (error.name === 'AbortError') return; // silenced on purpose
+      rounds = 0;
+      player.dispatchEvent(new Event('ended'));
+    });
+  }
+  function silence(player: HTMLAudioElement): void {
+    player.pause();
+    playing.delete(player);
+  }
+}
+
+/** What is stopped never reports an end. */
+export function stopSounds(): void {
+  for (const { playing } of sounds.values()) {
+    for (const element of playing) element.pause();
+    playing.clear();
+  }
+}

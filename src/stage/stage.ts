@@ -1,0 +1,71 @@
+/** The canvas with the main clip on it, its clock and its taps. */
+import type { Actor } from './actor.ts';
+import type { Pair } from './clip.ts';
+import type { Matrix } from './matrix.ts';
+import { perform } from './painter.ts';
+import { everyTick, startTicker } from './ticker.ts';
+import { under } from './touch.ts';
+
+const still = 12; // a finger that moved less than this has not left the place
+
+export class Stage {
+  private readonly c: CanvasRenderingContext2D;
+  private pressed?: { path: Actor[]; x: number; y: number };
+  private at: Matrix = [1, 0, 0, 1, 0, 0];
+
+  constructor(readonly canvas: HTMLCanvasElement, readonly main: Actor, readonly width: number, readonly height: number) {
+    this.c = canvas.getContext('2d')!;
+  }
+
+  /** From now on the main clip plays and listens. */
+  open(): void {
+    everyTick(() => {
+      this.main.tick();
+      this.draw();
+    });
+    startTicker();
+    this.canvas.addEventListener('pointerdown', (event) => this.press(event));
+    this.canvas.addEventListener('pointerup', (event) => this.release(event));
+    this.canvas.addEventListener('pointercancel', () => { this.pressed = undefined; });
+  }
+
+  /** Over what can be pressed, the mouse becomes a hand. */
+  followMouse(): void {
+    this.canvas.addEventListener('pointermove', (event) => {
+      const [leaf] = this.find(event);
+      this.canvas.style.cursor = leaf?.pressable ? 'pointer' : '';
+    });
+  }
+
+  /** Sets the size in which the stage is seen, sharp at this many screen pixels to each of the page's. */
+  resize(scale: number, density: number): void {
+    this.canvas.width = Math.round(this.width * scale * density);
+    this.canvas.height = Math.round(this.height * scale * density);
+    this.at = [this.canvas.width / this.width, 0, 0, this.canvas.height / this.height, 0, 0];
+    this.draw();
+  }
+
+  draw(): void {
+    this.c.resetTransform();
+    this.c.clearRect(0, 0, this.canvas.width, this.canvas.height);
+    perform(this.c, this.main, this.at);
+  }
+
+  private find({ clientX, clientY }: MouseEvent): Actor[] {
+    const { left, top, width, height } = this.canvas.getBoundingClientRect();
+    const finger: Pair = [((clientX - left) / width) * this.canvas.width, ((clientY - top) / height) * this.canvas.height];
+    return under(this.main, this.at, finger) ?? [];
+  }
+
+  private press(event: PointerEvent): void {
+    if (event.isPrimary) this.pressed = { path: this.find(event), x: event.clientX, y: event.clientY };
+  }
+
+  /** A tap goes down and up on the same thing. Where the finger kept still, the thing may have moved on beneath it. */
+  private release(event: PointerEvent): void {
+    if (!event.isPrimary || !this.pressed) return;
+    const { path, x, y } = this.pressed, kept = Math.hypot(event.clientX - x, event.clientY - y) < still;
+    this.pressed = undefined;
+    if (kept || this.find(event)[0] === path[0]) for (const actor of path) actor.whenTapped?.();
+  }
+}
