@@ -44,8 +44,8 @@ export const Alien_Leg04 = drawing([-16.5, -26.9, 116, 115.1], () => [
     -16.5, -26.9, 116, 115.1)],
 ]);
 export const Alien_Leg03 = drawing([1, -32.7, 120.1, 110.1], () => [
-  [green, 'M76 -7.7L50 24', 50],
-  [green, fit(shape([[46, 14, 0], [72, 14, 0], [82, 36], [110, 47], [120, 77, 14], [4, 77, 12], [5, 54], [24, 30]]), 1, 14, 120.1, 63.4)],
+  [green, 'M74 -7.7L54 20', 50],
+  [green, fit(shape([[36, 5, 0], [93, 5, 0], [90, 27], [110, 43], [120, 77, 14], [4, 77, 14], [4, 50], [20, 27]]), 1, 5, 120.1, 72.4)],
 ]);
 
 /** His arm, from the shoulder or (`cut`) out of a sleeve to the wrist, with a round mitten; thumb: 1 = right of a hanging hand, -1 = left. */
