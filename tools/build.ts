@@ -1,0 +1,63 @@
+/** Builds dist/: every page whose library exists, the start page, and the host for browsers. `tsx tools/build.ts ModuleTitle` builds that page only. */
+import { existsSync } from 'node:fs';
+import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { dirname, join, sep } from 'node:path';
+import { book, type Page } from '../src/book.ts';
+import { pageDocument, startDocument } from '../src/page/document.ts';
+import { edges, picture } from './pictures.ts';
+import { bridgeScript, hostScript, pageScript } from './scripts.ts';
+
+type Content = string | Buffer;
+
+export async function build(modules?: readonly string[]): Promise<void> {
+  const pages = book.filter(({ module }) => existsSync(`src/pages/${module}/library.ts`) && (modules?.includes(module) ?? true));
+  const folders = [...new Set(pages.map(({ folder }) => folder))];
+  const work = [put('Content/libs/tarvelo-bridge.js', bridgeScript()), ...folders.map((folder) => buildFolder(folder, pages.filter((page) => page.folder === folder)))];
+  if (!modules) work.push(put('Content/index.html', startDocument()), copy('src/audio', 'Content/audio'), put('index.html', readFile('src/host/index.html')), put('host.js', hostScript()));
+  const faults = (await Promise.allSettled(work)).filter((result) => result.status === 'rejected');
+  for (const { reason } of faults) console.error(reason.errors ? reason.message : reason);
+  if (faults.length) process.exit(1);
+  if (!modules) await clear();
+}
+
+/** A folder of Content/: its pictures and sounds, and the pages that share them. */
+async function buildFolder(folder: string, pages: readonly Page[]): Promise<void> {
+  const from = `src/pages/${folder}`, to = `Content/${folder}`;
+  const sources = (await list(`${from}/pictures`)).filter((file) => /\.(png|jpg)\.(ts|svg)$/.test(file));
+  const pictures = new Map(await Promise.all(sources.map(async (file) => [file.replace(/\.\w+$/, ''), await picture(`${from}/pictures/${file}`)] as const)));
+  await Promise.all([
+    copy(`${from}/sounds`, `${to}/sounds`),
+    ...[...pictures].map(([file, data]) => put(`${to}/images/${file}`, data)),
+    ...pages.map(async (page) => {
+      const drawn = page.backgrounds.filter((file) => pictures.has(file));
+      await put(`${to}/${page.module}.html`, pageDocument(page, await Promise.all(drawn.map(async (file) => ({ file, ...(await edges(pictures.get(file)!)) })))));
+    }),
+    ...pages.map((page) => put(`${to}/${page.module}.js`, pageScript(page))),
+  ]);
+}
+
+const list = async (folder: string) => (existsSync(folder) ? readdir(folder, { recursive: true }) : []);
+
+async function copy(from: string, to: string): Promise<void> {
+  await Promise.all((await list(from)).filter((file) => file.endsWith('.mp3')).map((file) => put(join(to, file), readFile(join(from, file)))));
+}
+
+const made = new Set<string>();
+
+/** Touches a file only where it changed. */
+async function put(path: string, content: Content | Promise<Content>): Promise<void> {
+  const file = join('dist', path), data = Buffer.from(await content);
+  made.add(file);
+  if (await readFile(file).then((old) => old.equals(data), () => false)) return;
+  await mkdir(dirname(file), { recursive: true });
+  await writeFile(file, data);
+}
+
+/** What no source makes any more goes. */
+async function clear(): Promise<void> {
+  const kept = [...made];
+  const old = (await list('dist')).map((path) => join('dist', path)).filter((path) => !kept.some((file) => file === path || file.startsWith(path + sep)));
+  await Promise.all(old.map((path) => rm(path, { recursive: true, force: true })));
+}
+
+if (process.argv[1]?.endsWith('build.ts')) await build(process.argv.length > 2 ? process.argv.slice(2) : undefined);

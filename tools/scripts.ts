@@ -1,0 +1,44 @@
+/** The scripts of the book: one that all pages share, one for each page, one for the host. Classic scripts, so that a page also opens from a file address. */
+import { resolve } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { build, type BuildOptions, type Plugin } from 'esbuild';
+import type { Page } from '../src/book.ts';
+
+const bundle = async (options: BuildOptions): Promise<string> => {
+  const { outputFiles } = await build({ bundle: true, write: false, minify: true, format: 'iife', target: 'safari15', charset: 'utf8', logLevel: 'silent', ...options });
+  return outputFiles![0]!.text;
+};
+
+/** The script that every page loads first. It leaves one global, `pelko`, with all that the rooms stage, sound, bridge and page offer. */
+export const bridgeScript = () => bundle({ entryPoints: ['src/page/start.ts'] });
+
+export const hostScript = () => bundle({ entryPoints: ['src/host/start.ts'] });
+
+/** A page's own script hands over its row in the book and what its library exports. */
+export const pageScript = (page: Page) => bundle({
+  stdin: {
+    contents: `import { publish } from './page/index.ts'; import * as library from './pages/${page.module}/library.ts'; publish(${JSON.stringify(page)}, library);`,
+    resolveDir: 'src',
+  },
+  plugins: [rooms, words],
+});
+
+/** What a page imports from the shared rooms is there already, as the global of the bridge script. */
+const rooms: Plugin = {
+  name: 'rooms',
+  setup({ onResolve, onLoad }) {
+    onResolve({ filter: /^\.[./]*\/(stage|sound|bridge|page)\// }, () => ({ path: 'pelko', namespace: 'rooms' }));
+    onLoad({ filter: /./, namespace: 'rooms' }, () => ({ contents: 'module.exports = pelko' }));
+  },
+};
+
+/** A file called words.ts runs now, so that its page gets finished outlines instead of a font. */
+const words: Plugin = {
+  name: 'words',
+  setup({ onLoad }) {
+    onLoad({ filter: /[\\/]words\.ts$/ }, async ({ path }) => {
+      const outlines = Object.entries(await import(pathToFileURL(resolve(path)).href));
+      return { contents: outlines.map(([name, value]) => `export const ${name} = ${JSON.stringify(value)};`).join('\n') };
+    });
+  },
+};

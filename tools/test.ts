@@ -1,0 +1,9 @@
+/** Runs every test, in Node and in a real browser. */
+import { spawnSync } from 'node:child_process';
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { findBrowser } from './browser.ts';
+
+const tests = readdirSync('tests', { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.test.ts')).map((file) => join('tests', file));
+const { status } = spawnSync(process.execPath, [...process.execArgv, '--test', ...tests], { stdio: 'inherit', env: { ...process.env, CHROMIUM: findBrowser() } });
+process.exit(status ?? 1);
