@@ -13,7 +13,7 @@ let page: Page, symbols: Symbols;
 export function publish(row: Page, library: Symbols): void {
   page = row;
   symbols = library;
-  Object.assign(window, { compositions: { [row.id]: { library: { symbols: showcase(library) } } } }, row.sounds.length && { playSound });
+  Object.assign(window, { compositions: { [page.id]: { library: { symbols: showcase(library) } } } }, page.sounds.length && { playSound });
 }
 
 /** Called by the document when it is there. */
