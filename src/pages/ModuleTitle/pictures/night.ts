@@ -1,0 +1,45 @@
+/** The night over the sleeping school. The title page shows it twice: on the stage, and behind and beside it. */
+import { oval, shape } from '../../../cast/kit.ts';
+import { block, figure, land, type Sheet, sheet, sparkle, stars } from '../../../cast/scenery.ts';
+import { School } from '../../../cast/school.ts';
+
+export function night(width: number, left: number): string {
+  const on = sheet(width, 768, left);
+  sky(on);
+  moon(on, 870, 144);
+  hills(on);
+  return on.svg();
+}
+
+/** Darkest above, a breath of rose at the horizon. The stars are few behind the logo. */
+function sky(on: Sheet): void {
+  on.draw(on.down(0, 768, [0, '#141B45'], [0.3, '#1E2A60'], [0.55, '#2F3F80'], [0.78, '#4E5C9C'], [1, '#7C78AE']), on.everywhere);
+  on.glow(800, 190, 470, '#7FA4DE', 0.5);
+  on.glow(140, 640, 480, '#C58DB4', 0.36);
+  stars(on, [-500, 0, 2024, 690], 620, (x, y) => Math.hypot((x - 530) / 320, (y - 310) / 230) < 1);
+  for (const [x, y, r] of [[96, 120, 15], [232, 60, 10], [900, 452, 11], [186, 402, 12], [604, 36, 9], [964, 330, 8], [44, 300, 8], [-130, 210, 13], [-260, 90, 9], [-320, 420, 11], [1150, 90, 10], [1240, 330, 14], [1340, 180, 9]] as const)
+    sparkle(on, x, y, r);
+}
+
+/** Lit from the upper right, its shade along the lower left. */
+function moon(on: Sheet, x: number, y: number): void {
+  on.place(x, y, 1, () => {
+    on.glow(0, 0, 170, '#FFF3CF', 0.55);
+    on.draw(on.line(-50, 52, 50, -52, [0, '#E9D6A8'], [0.5, '#FBEFCB'], [1, '#FFF9E6']), oval(-66, -66, 132, 132));
+    on.draw('#D9C08E', shape([[-65.2, -10, 2], [-60.6, 26.5], [-33, 57], [4, 66], [38, 54, 2], [2, 52], [-34, 32]]), 0.6);
+    on.draw('#E3CD9C', oval(-32, -36, 26, 23) + oval(12, 6, 34, 30) + oval(-24, 16, 15, 13), 0.55);
+  });
+}
+
+/** Sleeping hills, the nearest the darkest, and one window still awake. */
+function hills(on: Sheet): void {
+  const { draw, down, glow } = on;
+  draw(down(600, 768, [0, '#5A62A0'], [1, '#4A5290']), land([-300, 640], [-90, 690], [120, 664], [330, 628], [560, 676], [800, 640], [1000, 668], [1240, 630], [1400, 650]));
+  draw(down(640, 768, [0, '#3D4784'], [1, '#323B74']), land([-340, 700], [-130, 660], [90, 676], [260, 690], [470, 716], [700, 690], [900, 712], [1150, 680], [1380, 704]));
+  figure(on, School, { x: 66, y: 596, scale: 0.31, tint: ['#2B3468', 1] });
+  glow(126, 646, 46, '#FFD98A', 0.5);
+  draw('#FFE3A0', block(99, 639, 111, 657, 2) + block(113, 639, 125, 657, 2));
+  draw(down(690, 768, [0, '#262F62'], [1, '#1D2551']), land([-260, 720], [-60, 700], [80, 694], [240, 688], [420, 726], [620, 742], [820, 724], [1020, 742], [1260, 716], [1400, 722]));
+  for (const [x, y, s] of [[24, 702, 1], [292, 712, 0.8], [330, 722, 0.55], [-120, 712, 0.9], [-170, 716, 0.6], [1170, 734, 0.9]] as const)
+    draw('#232B5C', oval(x - 26 * s, y - 78 * s, 52 * s, 62 * s, 0.1) + block(x - 3 * s, y - 30 * s, x + 3 * s, y + 8));
+}

@@ -1,0 +1,20 @@
+/** The name of the book. Its letters jump for joy, and out of the “k” grows a feeler with a star. */
+import { limb, oval } from '../../../cast/kit.ts';
+import { sheet, star, sticker } from '../../../cast/scenery.ts';
+import { title } from '../../../manuscript.json';
+import { word } from '../../../words/lettering.ts';
+
+const [hello, pelko] = title.split(' ') as [string, string];
+const on = sheet(548, 430);
+
+/** Where each letter's left foot stands, and how it leans. */
+const set = (text: string, size: number, places: readonly (readonly [x: number, y: number, turn: number])[]) =>
+  places.map(([x, y, turn], i) => `<path transform="translate(${x} ${y}) rotate(${turn})" d="${word('title', text[i]!, 0, 0, { size })}"/>`).join('');
+const above = set(hello, 188, [[34, 162, -6], [146, 158, 3], [250, 156, -3], [296, 153, 4], [341, 156, 3], [451, 154, 6]]);
+const below = set(pelko, 190, [[28, 376, -5], [132, 370, 2], [238, 367, -4], [283, 366, 2], [378, 365, -3], [487, 361, 5]])
+  + `<path d="${limb([[302, 272, 31], [303, 248, 31], [315, 223, 18], [336, 212, 14], [356, 210, 14]])}"/>`;
+const tip = `<path d="${star(374, 205, 33)}"/>`;
+
+sticker(on, 29, [above, '#3C93D0', '#2E7CB6'], [below, '#88BC5D', '#6FA344'], [tip, '#FEDE00', '#F2B90F']);
+on.draw('#FFFFFF', oval(385, 96, 14, 34) + oval(418, 299, 14, 34)); // no night in the o's
+export default on.svg();
