@@ -19,11 +19,12 @@ export function findBrowser(): string {
   const found = () => places().find((place) => existsSync(place));
   if (!found() && existsSync('/etc/debian_version') && process.getuid?.() === 0) {
     console.log('No browser here: installing Chromium.');
-    execSync('apt-get update -qq && apt-get install -qq -y --no-install-recommends chromium', { stdio: ['ignore', 'ignore', 'inherit'], env: { ...env, DEBIAN_FRONTEND: 'noninteractive' } });
+    execSync('apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -qq -y chromium', { stdio: ['ignore', 'ignore', 'inherit'] });
   }
   const browser = found();
   if (!browser) throw new Error('Install Chromium or Chrome, or name yours in the variable CHROMIUM.');
   return browser;
 }
 
-export const openBrowser = (): Promise<Browser> => chromium.launch({ executablePath: findBrowser(), args: ['--autoplay-policy=no-user-gesture-required'] });
+export const openBrowser = (): Promise<Browser> =>
+  chromium.launch({ executablePath: findBrowser(), args: ['--autoplay-policy=no-user-gesture-required'] });

@@ -1,4 +1,4 @@
-/** Builds dist/: every page whose library exists, the start page, and the host for browsers. `tsx tools/build.ts ModuleTitle` builds that page only. */
+/** Builds dist/: every page whose library exists, the start page, the host for browsers. `npm run build ModuleTitle` builds that page only. */
 import { existsSync } from 'node:fs';
 import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { dirname, join, sep } from 'node:path';
@@ -12,25 +12,30 @@ type Content = string | Buffer;
 export async function build(modules?: readonly string[]): Promise<void> {
   const pages = book.filter(({ module }) => existsSync(`src/pages/${module}/library.ts`) && (modules?.includes(module) ?? true));
   const folders = [...new Set(pages.map(({ folder }) => folder))];
-  const work = [put('Content/libs/tarvelo-bridge.js', bridgeScript()), ...folders.map((folder) => buildFolder(folder, pages.filter((page) => page.folder === folder)))];
-  if (!modules) work.push(put('Content/index.html', startDocument()), copy('src/audio', 'Content/audio'), put('index.html', readFile('src/host/index.html')), put('host.js', hostScript()));
+  const work = [put('Content/libs/tarvelo-bridge.js', bridgeScript())];
+  for (const folder of folders) work.push(buildFolder(folder, pages.filter((page) => page.folder === folder)));
+  if (!modules) work.push(put('Content/index.html', startDocument()), copy('src/audio', 'Content/audio'), buildHost());
   const faults = (await Promise.allSettled(work)).filter((result) => result.status === 'rejected');
   for (const { reason } of faults) console.error(reason.errors ? reason.message : reason);
   if (faults.length) process.exit(1);
   if (!modules) await clear();
 }
 
+async function buildHost(): Promise<void> {
+  await Promise.all([put('index.html', readFile('src/host/index.html')), put('host.js', hostScript())]);
+}
+
 /** A folder of Content/: its pictures and sounds, and the pages that share them. */
 async function buildFolder(folder: string, pages: readonly Page[]): Promise<void> {
   const from = `src/pages/${folder}`, to = `Content/${folder}`;
   const sources = (await list(`${from}/pictures`)).filter((file) => /\.(png|jpg)\.(ts|svg)$/.test(file));
-  const pictures = new Map(await Promise.all(sources.map(async (file) => [file.replace(/\.\w+$/, ''), await picture(`${from}/pictures/${file}`)] as const)));
+  const drawn = await Promise.all(sources.map(async (file) => [file.replace(/\.\w+$/, ''), await picture(`${from}/pictures/${file}`)] as const));
   await Promise.all([
     copy(`${from}/sounds`, `${to}/sounds`),
-    ...[...pictures].map(([file, data]) => put(`${to}/images/${file}`, data)),
+    ...drawn.map(([file, data]) => put(`${to}/images/${file}`, data)),
     ...pages.map(async (page) => {
-      const drawn = page.backgrounds.filter((file) => pictures.has(file));
-      await put(`${to}/${page.module}.html`, pageDocument(page, await Promise.all(drawn.map(async (file) => ({ file, ...(await edges(pictures.get(file)!)) })))));
+      const behind = drawn.filter(([file]) => page.backgrounds.includes(file)).map(async ([file, data]) => ({ file, ...(await edges(data)) }));
+      await put(`${to}/${page.module}.html`, pageDocument(page, await Promise.all(behind)));
     }),
     ...pages.map((page) => put(`${to}/${page.module}.js`, pageScript(page))),
   ]);
@@ -55,8 +60,8 @@ async function put(path: string, content: Content | Promise<Content>): Promise<v
 
 /** What no source makes any more goes. */
 async function clear(): Promise<void> {
-  const kept = [...made];
-  const old = (await list('dist')).map((path) => join('dist', path)).filter((path) => !kept.some((file) => file === path || file.startsWith(path + sep)));
+  const needed = (path: string) => [...made].some((file) => file === path || file.startsWith(path + sep));
+  const old = (await list('dist')).map((path) => join('dist', path)).filter((path) => !needed(path));
   await Promise.all(old.map((path) => rm(path, { recursive: true, force: true })));
 }
 

@@ -19,7 +19,8 @@ const jpeg = (svg: Data) => sharp(Buffer.from(svg)).flatten().jpeg({ quality: 88
 async function png(svg: Data): Promise<Buffer> {
   const { data, info } = await sharp(Buffer.from(svg)).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
   const small = await sharp(data, { raw: info }).png({ palette: true }).toBuffer();
-  return changed(data, await sharp(small).ensureAlpha().raw().toBuffer()) < 0.2 ? small : sharp(data, { raw: info }).png({ compressionLevel: 9 }).toBuffer();
+  const flat = changed(data, await sharp(small).ensureAlpha().raw().toBuffer()) < 0.2;
+  return flat ? small : sharp(data, { raw: info }).png({ compressionLevel: 9 }).toBuffer();
 }
 
 /** How many of the pixels that are seen at all have another colour now, from 0 to 1. */

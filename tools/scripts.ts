@@ -1,11 +1,12 @@
-/** The scripts of the book: one that all pages share, one for each page, one for the host. Classic scripts, so that a page also opens from a file address. */
+/** The scripts: one that all pages share, one for each page, one for the host. Classic ones, so that a page also opens from a file address. */
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { build, type BuildOptions, type Plugin } from 'esbuild';
 import type { Page } from '../src/book.ts';
 
 const bundle = async (options: BuildOptions): Promise<string> => {
-  const { outputFiles } = await build({ bundle: true, write: false, minify: true, format: 'iife', target: 'safari15', charset: 'utf8', logLevel: 'silent', ...options });
+  const common: BuildOptions = { bundle: true, write: false, minify: true, format: 'iife', target: 'safari15', charset: 'utf8', logLevel: 'silent' };
+  const { outputFiles } = await build({ ...common, ...options });
   return outputFiles![0]!.text;
 };
 
@@ -14,10 +15,15 @@ export const bridgeScript = () => bundle({ entryPoints: ['src/page/start.ts'] })
 
 export const hostScript = () => bundle({ entryPoints: ['src/host/start.ts'] });
 
-/** A page's own script hands over its row in the book and what its library exports. */
-export const pageScript = (page: Page) => bundle({
+/** A page's own script hands over its row in the book, and the library. */
+export const pageScript = (page: Page) => libraryScript(page, './page/index.ts', 'publish');
+
+/** Calls a function of some file with a page's row, its library, and what else is wanted. */
+export const libraryScript = (page: Page, file: string, call: string, ...more: unknown[]) => bundle({
   stdin: {
-    contents: `import { publish } from './page/index.ts'; import * as library from './pages/${page.module}/library.ts'; publish(${JSON.stringify(page)}, library);`,
+    contents: `import { ${call} } from '${file}';
+      import * as library from './pages/${page.module}/library.ts';
+      ${call}(${JSON.stringify(page)}, library, ...${JSON.stringify(more)});`,
     resolveDir: 'src',
   },
   plugins: [rooms, words],
@@ -27,7 +33,7 @@ export const pageScript = (page: Page) => bundle({
 const rooms: Plugin = {
   name: 'rooms',
   setup({ onResolve, onLoad }) {
-    onResolve({ filter: /^\.[./]*\/(stage|sound|bridge|page)\// }, () => ({ path: 'pelko', namespace: 'rooms' }));
+    onResolve({ filter: /\/(stage|sound|bridge|page)\// }, () => ({ path: 'pelko', namespace: 'rooms' }));
     onLoad({ filter: /./, namespace: 'rooms' }, () => ({ contents: 'module.exports = pelko' }));
   },
 };

@@ -4,6 +4,7 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { findBrowser } from './browser.ts';
 
-const tests = readdirSync('tests', { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.test.ts')).map((file) => join('tests', file));
-const { status } = spawnSync(process.execPath, [...process.execArgv, '--test', ...tests], { stdio: 'inherit', env: { ...process.env, CHROMIUM: findBrowser() } });
+const files = readdirSync('tests', { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.test.ts'));
+const node = [...process.execArgv, '--test', ...files.map((file) => join('tests', file))];
+const { status } = spawnSync(process.execPath, node, { stdio: 'inherit', env: { ...process.env, CHROMIUM: findBrowser() } });
 process.exit(status ?? 1);

@@ -2,9 +2,12 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import opentype from 'opentype.js';
-import { fonts } from '../manuscript.json';
+import { fonts, pages } from '../manuscript.json';
 
 export type Style = keyof typeof fonts;
+interface Font { package: string; file: string; size?: number; capitals?: boolean; tall?: number }
+interface Text { where: string; also?: readonly string[]; font: string; size?: number; tallInitials?: number; lines: readonly string[] }
+
 const { resolve } = createRequire(import.meta.url);
 const faces = new Map<string, opentype.Font>();
 
@@ -22,33 +25,72 @@ const write = (commands: opentype.PathCommand[]) => commands.map((to) => {
   return to.type === 'Q' ? n(to.x1, to.y1, to.x, to.y) : n(to.x, to.y);
 }).join('');
 
-/** How a word is set: its size, and how much farther apart its letters stand than the font has them. */
-interface Setting { size: number; spacing?: number }
+/** How a line is set: its size, how much farther apart its letters stand than the font has them, and how many words begin with a taller letter. */
+interface Setting { size: number; spacing?: number; tallInitials?: number }
+/** A letter as it stands: its outline, and from where to where it is seen. */
+interface Letter { outline: string; left: number; right: number }
 
-/** The letters of a line one by one, each with the edges of what is drawn of it; x is where the line's first letter begins to be seen. */
-function set(style: Style, text: string, x: number, y: number, { size, spacing = 0 }: Setting) {
-  const font = face(style), scale = size / font.unitsPerEm;
-  let pen = 0, before: opentype.Glyph | undefined;
-  const letters = [...text].map((letter) => {
+/** The letters of a line; the first one begins to be seen at x. */
+function set(style: Style, text: string, x: number, y: number, { size, spacing = 0, tallInitials = 0 }: Setting): Letter[] {
+  const font = face(style), { capitals, tall = 1 }: Font = fonts[style];
+  let pen = 0, words = 0, before: opentype.Glyph | undefined;
+  const letters = [...(capitals ? text.toUpperCase() : text)].map((letter, i, line) => {
+    const initial = i === 0 || line[i - 1] === ' ', height = size * (initial && words++ < tallInitials ? tall : 1), scale = height / font.unitsPerEm;
     const glyph = font.charToGlyph(letter), { x1, x2 } = glyph.getBoundingBox();
     if (before) pen += font.getKerningValue(before, glyph) * scale + spacing;
-    const placed = { glyph, pen, left: pen + x1 * scale, right: pen + x2 * scale };
     before = glyph;
+    const start = pen;
     pen += (glyph.advanceWidth ?? 0) * scale;
-    return placed;
+    return { glyph, height, start, left: start + x1 * scale, right: start + x2 * scale };
   });
-  const start = x - letters[0]!.left;
-  return letters.map(({ glyph, pen, left, right }) => ({ outline: write(glyph.getPath(start + pen, y, size).commands), left: start + left, right: start + right }));
+  const move = x - letters[0]!.left;
+  return letters.map(({ glyph, height, start, left, right }) =>
+    ({ outline: write(glyph.getPath(move + start, y, height).commands), left: move + left, right: move + right }));
 }
-
-const seen = (letters: ReturnType<typeof set>) => letters.filter(({ outline }) => outline);
 
 /** A word from its left edge on. */
 export const word = (style: Style, text: string, x: number, y: number, setting: Setting): string =>
   set(style, text, x, y, setting).map(({ outline }) => outline).join('');
 
 /** A word about its middle. */
-export function centred(style: Style, text: string, x: number, y: number, setting: Setting): string {
-  const letters = seen(set(style, text, 0, y, setting));
-  return word(style, text, x - letters.at(-1)!.right / 2, y, setting);
+export const centred = (style: Style, text: string, x: number, y: number, setting: Setting): string =>
+  word(style, text, x - set(style, text, 0, y, setting).at(-1)!.right / 2, y, setting);
+
+/** Where a line begins and ends, and what its letters stand on. A line without an end is spaced like the others. */
+export type Line = readonly [from: number, to: number, baseline: number] | readonly [from: number, baseline: number];
+
+/**
+ * A text of the book, its letters spaced so that each line fills its place: from the middle of its first letter to the
+ * middle of its last, or from edge to edge.
+ */
+export function sentence(module: string, where: string, lines: readonly Line[], by: 'middles' | 'edges' = 'middles'): string {
+  const { style, texts, ...setting } = find(module, where);
+  const inset = ({ left, right }: Letter) => (by === 'edges' ? 0 : (right - left) / 2);
+  const plain = texts.map((text) => {
+    const letters = set(style, text, 0, 0, setting), first = letters[0]!, last = letters.at(-1)!;
+    return { from: inset(first), to: last.right - inset(last), gaps: letters.length - 1 };
+  });
+  const spacings = lines.map(([from, to, baseline], i) => {
+    const line = plain[i]!;
+    return baseline === undefined ? undefined : (to - from - (line.to - line.from)) / line.gaps;
+  });
+  const usual = spacings.find((spacing) => spacing !== undefined);
+  return lines.map((line, i) => {
+    const spacing = spacings[i] ?? usual;
+    return word(style, texts[i]!, line[0] - plain[i]!.from, line.at(-1)!, { ...setting, spacing });
+  }).join('');
+}
+
+/** What somebody says in a bubble: every line about the same middle. */
+export function speech(module: string, where: string, x: number, baselines: readonly number[]): string {
+  const { style, texts, ...setting } = find(module, where);
+  return baselines.map((y, i) => centred(style, texts[i]!, x, y, setting)).join('');
+}
+
+function find(module: string, where: string) {
+  const place = `${module}/${where}`, is = (page: string) => (text: Text) => `${page}/${text.where}` === place || text.also?.includes(place);
+  const text = pages.flatMap(({ module, lettering }): readonly Text[] => lettering?.filter(is(module)) ?? [])[0];
+  if (!text) throw new Error(`The manuscript has no words for ${place}`);
+  const style = text.font as Style, font: Font = fonts[style];
+  return { style, texts: text.lines, size: text.size ?? font.size!, tallInitials: text.tallInitials };
 }

@@ -1,0 +1,37 @@
+/**
+ * A contact sheet, to look at: `npm run look -- ModuleStory1a Pelko_Ship 0,4,8 --scale 2 --box` draws frames of a clip,
+ * `npm run look -- ModuleStory1a 1 0,150,300` frames of story page 1.
+ */
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { parseArgs } from 'node:util';
+import { book } from '../src/book.ts';
+import { openBrowser } from './browser.ts';
+import { build } from './build.ts';
+import { libraryScript } from './scripts.ts';
+import { serve } from './serve.ts';
+
+const options = { scale: { type: 'string', default: '1' }, box: { type: 'boolean', default: false } } as const;
+const { values, positionals } = parseArgs({ options, allowPositionals: true });
+const [module, what = '0', frames = '0'] = positionals, page = book.find((row) => row.module === module);
+if (!page) throw new Error(`Which page? ${book.map((row) => row.module).join(', ')}`);
+
+await build([page.module]);
+const wish = { what, frames: frames.split(',').map(Number), scale: Number(values.scale), box: values.box };
+const server = await serve(), browser = await openBrowser(), sheet = await browser.newPage({ viewport: { width: 1600, height: 400 } });
+sheet.on('pageerror', (error) => { console.error(error.message); process.exit(1); });
+await sheet.goto(`${server.address}Content/${page.folder}/`);
+await sheet.setContent(`<style>
+  body { margin: 0; width: fit-content; background: #E8E2D0; font: 13px sans-serif }
+  figure { display: inline-block; margin: 8px }
+  canvas { display: block }
+</style>`);
+await sheet.addScriptTag({ url: '../libs/tarvelo-bridge.js' });
+await sheet.addScriptTag({ content: await libraryScript(page, '../tools/sheet.ts', 'sheet', wish) });
+await sheet.waitForSelector('figure.last');
+
+const path = join(tmpdir(), `${module}-${what}.png`);
+await sheet.locator('body').screenshot({ path });
+console.log(path);
+await browser.close();
+await server.close();

@@ -1,0 +1,37 @@
+/** Draws frames side by side on the book's own stage. Runs in the browser, for `look`. */
+import type { Page } from '../src/book.ts';
+import { Actor, type Clip, clip, loadImage, type Row, Stage } from '../src/stage/index.ts';
+import { longest, unstopped } from './scene.ts';
+
+/** A clip by its name, or a story page by its number. */
+export interface Wish { what: string; frames: readonly number[]; scale: number; box: boolean }
+type Library = Readonly<Record<string, Clip>>;
+
+const margin = 20;
+
+export async function sheet(page: Page, library: Library, { what, frames, scale, box }: Wish): Promise<void> {
+  await Promise.all([...new Set(Object.values(library).flatMap(({ file }) => file ?? []))].map(loadImage));
+  const story = /^\d+$/.test(what), actor = story ? new Actor(library[page.module]!) : alone(library[what]!, box);
+  if (story) actor.goTo(what);
+  unstopped(longest(actor));
+  const [width, height] = story ? page.stage : size(library[what]!);
+  const background = story && (document.body.dataset.background ?? page.backgrounds[0]);
+  document.body.removeAttribute('data-background');
+  for (let frame = 0; frame <= Math.max(...frames); frame++) {
+    actor.tick();
+    if (!frames.includes(frame)) continue;
+    const figure = document.body.appendChild(document.createElement('figure')), canvas = figure.appendChild(document.createElement('canvas'));
+    figure.append(`${what} ${frame}`);
+    if (background) canvas.style.background = `url(images/${background}) 0 0 / 100% 100%`;
+    new Stage(canvas, actor, width, height).resize(scale, 1);
+  }
+  document.body.lastElementChild!.className = 'last';
+}
+
+const size = ({ bounds: [, , width, height] = [0, 0, 1024, 768] }: Clip) => [width + 2 * margin, height + 2 * margin] as const;
+
+/** The clip in its bounds, with a margin for what stands out of them. */
+function alone(part: Clip, box: boolean): Actor {
+  const [x, y, w, h] = part.bounds ?? [0, 0, 1024, 768], frame: Row = ['#E0218A', `M${x} ${y}L${x + w} ${y}L${x + w} ${y + h}L${x} ${y + h}Z`, 1];
+  return new Actor(clip({ rows: [{ part: clip({ rows: [{ part }, ...(box ? [frame] : [])] }), x: margin - x, y: margin - y }] }));
+}
