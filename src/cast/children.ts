@@ -1,6 +1,6 @@
 /** What the four children are built from. The boys' faces and ears are painted flat in their own skin. */
-import { drawing, type Tint } from '../stage/clip.ts';
-import { fit, mirror, oval, shape } from './kit.ts';
+import { drawing, type Paint, type Tint } from '../stage/clip.ts';
+import { at, fit, limb, mirror, oval, shape } from './kit.ts';
 
 export const boy01Skin: Tint = ['#B89A73', 1], boy02Skin: Tint = ['#E9CC97', 1];
 
@@ -11,6 +11,9 @@ export const Kid_Face_Front = drawing([0, 0, 312.5, 262.4], () => [
 export const Kid_Ear = drawing([0, 4.9, 31.8, 42.3], () => [
   ['#F7D79B', fit(shape([[6, 12], [20, 4], [31, 16], [28, 34], [16, 47], [4, 42], [0, 26]]), 0, 4.9, 31.8, 42.3)],
 ]);
+/** The shade inside an ear, seen from the side. */
+export const inEar = (x: number, y: number): Paint => ['rgba(0,0,0,0.298)', at(limb([[0, 0, 1.6], [-3, 5, 3], [-0.6, 11, 1.6]]), x, y)];
+
 export const roseyCheek = drawing([-7.3, -5.5, 40.3, 30.2], () => [[
   { ring: [12.85, 9.6, 20.9], stops: [[0, 'rgba(255,67,67,0.302)'], [0.875, 'rgba(255,67,67,0)'], [1, 'rgba(255,67,67,0)']] },
   oval(-7.3, -5.5, 40.3, 30.2),

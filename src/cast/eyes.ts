@@ -1,6 +1,6 @@
 /** Everybody's eyes: a white with its pupil on top. The landing and the farewell have larger ones: `landingEyes.ts`. */
 import { type Box, type Clip, drawing, type Part, type Place, type Row, type Shadow } from '../stage/clip.ts';
-import { fit, oval, type Point, put, shape } from './kit.ts';
+import { fit, limb, oval, put, shape } from './kit.ts';
 
 /** What sets a pupil off from the white. */
 export const halo: Shadow = ['#000000', -1, 1, 6];
@@ -36,11 +36,16 @@ export const Alien_Pupil_Black = drawing([6.2, 1, 18.8, 22.2], () => pupil(6.2, 
 /** The far eye of a child's head turned three-quarters. */
 export const Kid_Eyeball34 = drawing([10.4, 8.4, 46.9, 58.4], () => white([10.4, 8.4, 46.9, 58.4]));
 
-/** Girl02's wide almond; its rim looks out along the upper edge. */
-export const Girl02_Eyeball = drawing([8.3, 9.6, 69.9, 49.4], () => {
-  const almond: Point[] = [[9, 40], [22, 18], [46, 10], [70, 21], [78, 37, 9], [64, 54], [42, 59], [20, 54]];
-  return [['rgba(104,102,95,0.298)', fit(shape(almond), 8.3, 9.6, 69.9, 46)], ['#FFFFFF', fit(shape(almond), 9, 13, 66.5, 46)]];
-});
+/** Girl02's eyes are wide almonds, longer toward the temple. */
+export const almond = (x: number, y: number, w: number, h: number) =>
+  fit(shape([[9, 40], [22, 18], [46, 10], [70, 21], [78, 37, 9], [64, 54], [42, 59], [20, 54]]), x, y, w, h);
+export const Girl02_Eyeball = drawing([8.3, 9.6, 69.9, 49.4], () => [
+  ['rgba(104,102,95,0.298)', almond(8.3, 9.6, 69.9, 46)], ['#FFFFFF', almond(9, 13, 66.5, 46)], // the rim looks out above
+]);
 
 /** A shut eye: the eyeball painted flat in the colour of the lid. Lay it a few hundredths larger than the eye. */
 export const shut = (eyeball: Clip, color: string, place: Partial<Place>): Part => ({ part: eyeball, ...place, tint: [color, 1] });
+
+/** A girl's three lashes; they point right (1) or left (-1). */
+export const lashes = (side: 1 | -1) =>
+  limb([[0, 0, 2.4], [side * 9, -5, 1.6]]) + limb([[side * 1.5, 6, 2.4], [side * 11, 3, 1.6]]) + limb([[side * 2, 12, 2.4], [side * 10, 12, 1.6]]);

@@ -48,7 +48,7 @@ export const Alien_Leg03 = drawing([1, -32.7, 120.1, 110.1], () => [
   [green, fit(shape([[36, 5, 0], [93, 5, 0], [90, 27], [110, 43], [120, 77, 14], [4, 77, 14], [4, 50], [20, 27]]), 1, 5, 120.1, 72.4)],
 ]);
 
-/** His arm, from the shoulder or (`cut`) out of a sleeve to the wrist, with a round mitten; thumb: 1 = right of a hanging hand, -1 = left. */
+/** His arm, from the shoulder or (`cut`) out of a sleeve to the wrist, with a round mitten; its thumb as in a child's arm. */
 export function heroArm(line: readonly Joint[], thumb: 1 | -1, cut = false): { skin: string; crease: string } {
   const [[a, b], [x, y, w]] = line.slice(-2) as [Joint, Joint], size = w / 11;
   const turn = (Math.atan2(y - b, x - a) * 180) / Math.PI - 90;

@@ -4,15 +4,21 @@ import { fit, type Joint, limb, oval, put, shape } from './kit.ts';
 
 // A hand that hangs from its wrist at (0, 0), thumb to the right: a mitten whose fingers are only hinted at.
 const mitten = () => shape([
-  [-5.2, -4], [5.2, -4], [7, 3], [13.4, 11.5], [13.6, 18.4], [8.8, 16.5, 1], [8.4, 22], [1, 27.5], [-6.8, 25], [-9, 15], [-6.6, 4],
+  [-4.6, -3], [0, -8], [4.6, -3], [7, 4], [13.4, 11.5], [13.6, 18.4], [8.8, 16.5, 1], [8.4, 22], [1, 27.5], [-6.8, 25], [-9, 15], [-6.2, 4],
 ]);
+// The same from the side, its thumb hidden: it rests on something.
+const resting = () => shape([[-4.6, -3], [0, -8], [4.6, -3], [6.4, 5], [8.4, 13], [6, 21], [0, 24], [-6, 21], [-8.4, 13], [-6.4, 5]]);
 const creases = () => limb([[-3.6, 18, 0.9], [-3, 24, 1.4]]) + limb([[1.2, 19, 0.9], [1.6, 25, 1.4]]);
 
-/** An arm from the sleeve's hem (or, `bare`, from a round shoulder) to the wrist, with its hand; thumb: 1 = right of a hanging hand, -1 = left. */
-export function arm(line: readonly Joint[], thumb: 1 | -1, bare = false): { skin: string; creases: string } {
+/**
+ * An arm from the sleeve's hem (or, `bare`, from a round shoulder) to the wrist, with its hand.
+ * The thumb of a hanging hand is on its right (1), on its left (-1) or hidden (0).
+ */
+export function arm(line: readonly Joint[], thumb: 1 | 0 | -1, bare = false): { skin: string; creases: string } {
   const [[a, b], [x, y, w]] = line.slice(-2) as [Joint, Joint], size = w / 10.4;
   const turn = (Math.atan2(y - b, x - a) * 180) / Math.PI - 90;
-  return { skin: limb(line, !bare) + put(mitten(), x, y, turn, thumb * size, size), creases: put(creases(), x, y, turn, thumb * size, size) };
+  const held = (outline: string) => put(outline, x, y, turn, (thumb || 1) * size, size);
+  return { skin: limb(line, !bare) + held(thumb ? mitten() : resting()), creases: held(creases()) };
 }
 
 /** A shoe with its toe to the right, and the lines on it: one cross for the laces, one for the sole. */

@@ -1,0 +1,47 @@
+/** Girl01 kneels in front of the others, her hand on her knee. */
+import { inEar, Kid_Ear, Kid_Face_Front, roseyCheek } from '../../../cast/children.ts';
+import { Alien_Eyeball, Alien_Pupil_Black, halo, lashes, shut } from '../../../cast/eyes.ts';
+import { crownSide, locksSide, worn } from '../../../cast/hair.ts';
+import { at, limb, oval, shape } from '../../../cast/kit.ts';
+import { arm } from '../../../cast/limbs.ts';
+import { clip, drawing } from '../../../stage/clip.ts';
+
+const skin = '#F8D6A2', hair = '#FEEE88', gold = '#CCB054';
+
+export const kid3Body = drawing([0, 0, 206.2, 280.7], () => {
+  const face = { x: 107, y: 86.55, scale: 0.5919, turn: -5.1994, pin: [155.9, 132.6] } as const;
+  return [
+    ['rgba(0,0,0,0.067)', oval(6, 254, 196, 26)],
+    // shins on the floor, the sole of her shoe turned up
+    [skin, limb([[168, 254, 20], [110, 262, 18], [56, 260, 14]])],
+    ['#EEAAA9', shape([[55, 242, 0], [58, 269, 5], [36, 271], [13, 269, 6], [7, 258], [29, 248.5]])],
+    ['#D49895', limb([[8, 257, 3], [29, 249, 4], [54, 242, 3]])],
+    ['#FFFFFF', at(oval(0, 0, 13, 21, 0.5), 56, 260)],
+    [skin, oval(88, 152, 24, 24)],
+    ['#96CBDC', shape([
+      [82, 170], [98, 172], [114, 168], [121, 186], [128, 214], [164, 228], [175, 248], [156, 261], [74, 261], [58, 244], [68, 206],
+    ])],
+    ['#88BBCD', limb([[126, 214, 1.2], [118, 228, 2.4], [100, 238, 1.2]])],
+    [skin, arm([[98, 182, 14.6], [106, 206, 13], [122, 218, 12], [140, 224, 10]], 0, true).skin],
+    [hair, worn(locksSide(), face)],
+    { part: Kid_Face_Front, ...face },
+    [skin, oval(191, 92, 15, 14)],
+    [hair, worn(crownSide(), face)],
+    [gold, at(limb([[0, 8, 3], [15, 0, 4.6], [32, 3, 3]]), 160, 38) + at(lashes(-1), 141, 62)],
+    { part: Alien_Eyeball, x: 166.6, y: 71.6, scale: [0.7473, 0.8102], skew: [-0.9226, -174.9161], pin: [35.7, 36.8] },
+    { part: Alien_Pupil_Black, x: 182.5, y: 59.25, scale: [0.801, 0.9936], skew: [-14.711, 163.7615], pin: [9.3, 6.7], shadow: halo },
+    { part: Kid_Ear, x: 77.35, y: 98.85, scale: [0.5919, 0.595], skew: [-4.6072, 169.5556], pin: [17.7, 25.4] },
+    inEar(78, 99),
+    { part: roseyCheek, x: 158.35, y: 116.85, scale: 0.9792, pin: [12, 9.1], alpha: 0.5898 },
+    ['rgba(51,51,51,0.694)', limb([[158, 130, 2.4], [168, 137.5, 4], [180, 130, 2.8]])],
+  ];
+});
+
+export const kid3Blink = drawing([0, 0, 48.6, 53.8], () => [
+  shut(Alien_Eyeball, '#ECCD97', { x: 20.9, y: 25.1, scale: [0.7849, 0.8509], skew: [-0.9227, -174.9162], pin: [35.7, 36.7] }),
+]);
+
+export const kid3 = clip({ frames: 162, bounds: [0, 0, 206.2, 280.7], rows: [
+  { part: kid3Body, x: 103.1, y: 140.3, pin: [103.1, 140.3] },
+  { part: kid3Blink, on: '126-129', x: 170, y: 73.3, pin: [24.3, 26.9] },
+] });

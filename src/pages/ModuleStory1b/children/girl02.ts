@@ -1,0 +1,46 @@
+/** Girl02 hugs her knees. */
+import { inEar, Kid_Ear, Kid_Face_Front } from '../../../cast/children.ts';
+import { Alien_Pupil_Black, almond, Girl02_Eyeball, halo, lashes } from '../../../cast/eyes.ts';
+import { bobSide, puff, worn } from '../../../cast/hair.ts';
+import { at, limb, oval, shape } from '../../../cast/kit.ts';
+import { arm } from '../../../cast/limbs.ts';
+import { clip, drawing } from '../../../stage/clip.ts';
+
+const skin = '#F8D6A2', hair = '#443A31', lash = 'rgba(114,103,92,0.737)';
+
+export const kid2BodySprite = drawing([0, 0, 257.6, 244], () => {
+  const face = { x: 99.5, y: 86.95, scale: 0.592, turn: -5.447, pin: [156.2, 132.7] } as const;
+  return [
+    ['rgba(0,0,0,0.067)', oval(40, 220, 217, 24)],
+    [skin, limb([[176, 184, 22], [189, 212, 17], [194, 232, 14]])],
+    ['#FFFFFF', shape([[188, 218, 3], [206, 214, 3], [212, 226], [230, 230], [234, 238, 4], [192, 239, 4]])],
+    [skin, oval(82, 150, 24, 26)],
+    ['#FFFFFF', shape([[76, 168], [92, 171], [110, 166], [118, 184], [120, 216], [70, 216], [68, 190]])],
+    ['#75AE30', shape([[67, 207, 4], [114, 203], [140, 177], [168, 159], [188, 167], [198, 204, 4], [158, 239, 5], [70, 239, 10], [58, 224]])],
+    [skin, arm([[93, 180, 14], [108, 204, 13], [136, 206, 12], [163, 196, 10]], 0, true).skin],
+    { part: Kid_Face_Front, ...face },
+    [skin, oval(184, 92, 15, 14)],
+    [hair, at(puff(), 31, 136, 0, -0.85)],
+    [hair, worn(bobSide(), face)],
+    ['#FA7E85', at(oval(0, 0, 19, 11, 0.4), 42, 111, -30)],
+    { part: Kid_Ear, x: 69.85, y: 99.35, scale: [0.5921, 0.5951], skew: [-4.8554, 169.3121], pin: [17.6, 25.4] },
+    inEar(70, 99.5),
+    [lash, at(lashes(-1), 126, 70)],
+    { part: Girl02_Eyeball, x: 177.2, y: 85.8, scale: [0.6946, 0.726], skew: [-1.4308, 178.9439], pin: [9.7, 41.1] },
+    { part: Alien_Pupil_Black, x: 169.05, y: 66.45, scale: [0.7728, 0.9586], skew: [-17.4694, 161.0055], pin: [6, 1.4], shadow: halo },
+    ['rgba(68,58,49,0.667)', at(limb([[0, 8, 2.6], [16, 0, 4.4], [32, 3, 2.6]]), 152, 50)],
+    ['rgba(51,51,51,0.694)', limb([[153, 124, 2.4], [164, 131, 4], [178, 125, 3]])],
+  ];
+});
+
+export const kid2Blink = drawing([0, 0, 58.8, 40.6], () => [
+  [lash, limb([[14, 32, 2.2], [5, 34, 1.4]]) + limb([[18, 36, 2.2], [10, 40, 1.4]])],
+  ['rgba(104,102,95,0.298)', at(almond(0, 0, 50, 38), 34.4, 24, -1.3, -1)],
+  ['#EECE98', at(almond(0, 0, 51, 39), 34.4, 21.6, -1.3, -1)],
+  ['#F9D79F', at(limb([[0, 2, 1], [6, 0, 2.4], [12, 3, 1]]), 41, 9)],
+]);
+
+export const kid2 = clip({ frames: 106, bounds: [0, 0, 257.6, 244], rows: [
+  { part: kid2BodySprite, x: 128.8, y: 122, pin: [128.8, 122] },
+  { part: kid2Blink, on: '4-7', x: 148.8, y: 78.75, pin: [29.4, 20.2] },
+] });
