@@ -6,6 +6,9 @@ import { Actor, loadImage, Stage } from '../stage/index.ts';
 import { keepFitting } from './fit.ts';
 import { type Symbols, showcase } from './library.ts';
 
+declare global {
+  var stage: Stage;
+}
 const patience = 2000; // milliseconds that a page waits for its sounds
 let page: Page, symbols: Symbols;
 

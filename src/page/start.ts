@@ -4,4 +4,9 @@ import * as sound from '../sound/index.ts';
 import * as stage from '../stage/index.ts';
 import * as page from './index.ts';
 
-Object.assign(window, bridge, { init: page.init, pelko: { ...stage, ...sound, ...bridge, ...page } });
+const rooms = { ...stage, ...sound, ...bridge, ...page };
+declare global {
+  var pelko: typeof rooms;
+}
+
+Object.assign(window, bridge, { init: page.init, pelko: rooms });

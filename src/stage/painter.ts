@@ -1,57 +1,28 @@
-/** Paints actors as they stand. */
+/** Sees an actor as it stands, mark by mark. */
 import type { Actor, Child } from './actor.ts';
-import { brush } from './brush.ts';
-import type { Paint, Picture } from './clip.ts';
+import type { Mark } from './mark.ts';
 import { type Matrix, pose, times } from './matrix.ts';
 import { photograph } from './photo.ts';
 import { image } from './pictures.ts';
 
-type Canvas = CanvasRenderingContext2D;
-
-/** Everything of an actor, back to front; `at` says where its points land on the canvas. */
-export function perform(c: Canvas, actor: Actor, at: Matrix, alpha = 1): void {
+/** All marks of an actor, back to front; `at` says where its points land on the canvas. */
+export function see(actor: Actor, at: Matrix, alpha = 1, inside?: Mark['inside'], marks: Mark[] = []): Mark[] {
   for (const row of actor.rows) {
-    if ('actor' in row) place(c, row, at, alpha);
+    if ('actor' in row) place(row, at, alpha, inside, marks);
+    else if (!('picture' in row)) marks.push({ paint: row, at, alpha, inside });
     else {
-      c.setTransform(...at);
-      c.globalAlpha = alpha;
-      if ('picture' in row) show(c, row);
-      else fill(c, row);
+      const sheet = image(row.picture);
+      if (sheet) marks.push({ sheet, size: row.size, at, alpha, inside });
     }
   }
+  return marks;
 }
 
-function fill(c: Canvas, paint: Paint): void {
-  const { path, color } = brush(paint), width = paint[2];
-  if (!width) {
-    c.fillStyle = color;
-    c.fill(path);
-    return;
-  }
-  c.strokeStyle = color;
-  c.lineWidth = width;
-  c.lineCap = c.lineJoin = 'round';
-  c.stroke(path);
-}
-
-function show(c: Canvas, { picture, size }: Picture): void {
-  const file = image(picture);
-  if (file) c.drawImage(file, 0, 0, ...size);
-}
-
-function place(c: Canvas, child: Child, holder: Matrix, visible: number): void {
-  const { at: own, alpha } = pose(child), at = times(holder, own), { inside } = child.row;
+function place(child: Child, holder: Matrix, visible: number, around: Mark['inside'], marks: Mark[]): void {
+  const { at: own, alpha } = pose(child), at = times(holder, own), outline = child.row.inside;
   if (alpha * visible <= 0) return;
-  if (inside) {
-    c.save();
-    c.setTransform(...holder);
-    c.clip(new Path2D(inside));
-  }
-  const photo = photograph(c, child, at, holder, alpha, perform);
-  if (photo) {
-    c.setTransform(...photo.from);
-    c.globalAlpha = alpha * visible;
-    c.drawImage(photo.sheet, 0, 0);
-  } else perform(c, child.actor, at, alpha * visible);
-  if (inside) c.restore();
+  const inside = outline ? { outline, at: holder } : around;
+  const photo = photograph(child, at, holder, alpha);
+  if (photo) marks.push({ ...photo, alpha: alpha * visible, inside });
+  else see(child.actor, at, alpha * visible, inside, marks);
 }

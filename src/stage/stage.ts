@@ -1,8 +1,9 @@
 /** The canvas with the main clip on it, its clock and its taps. */
 import type { Actor } from './actor.ts';
 import type { Pair } from './clip.ts';
+import { difference, type Mark, make, meet, reach } from './mark.ts';
 import type { Matrix } from './matrix.ts';
-import { perform } from './painter.ts';
+import { see } from './painter.ts';
 import { everyTick, startTicker } from './ticker.ts';
 import { under } from './touch.ts';
 
@@ -12,6 +13,7 @@ export class Stage {
   private readonly c: CanvasRenderingContext2D;
   private pressed?: { path: Actor[]; x: number; y: number };
   private at: Matrix = [1, 0, 0, 1, 0, 0];
+  private shown: readonly Mark[] = [];
 
   constructor(readonly canvas: HTMLCanvasElement, readonly main: Actor, readonly width: number, readonly height: number) {
     this.c = canvas.getContext('2d')!;
@@ -42,13 +44,24 @@ export class Stage {
     this.canvas.width = Math.round(this.width * scale * density);
     this.canvas.height = Math.round(this.height * scale * density);
     this.at = [this.canvas.width / this.width, 0, 0, this.canvas.height / this.height, 0, 0];
+    this.shown = []; // a canvas of another size is empty
     this.draw();
   }
 
+  /** Paints anew only where something has changed. */
   draw(): void {
-    this.c.resetTransform();
-    this.c.clearRect(0, 0, this.canvas.width, this.canvas.height);
-    perform(this.c, this.main, this.at);
+    const { c } = this, marks = see(this.main, this.at), [left, top, right, bottom] = difference(this.shown, marks);
+    this.shown = marks;
+    if (left > right) return;
+    const area = [Math.floor(left) - 1, Math.floor(top) - 1, Math.ceil(right) + 1, Math.ceil(bottom) + 1] as const;
+    c.save();
+    c.resetTransform();
+    c.beginPath();
+    c.rect(area[0], area[1], area[2] - area[0], area[3] - area[1]);
+    c.clip();
+    c.clearRect(0, 0, this.canvas.width, this.canvas.height);
+    for (const mark of marks) if (meet(reach(mark), area)) make(c, mark);
+    c.restore();
   }
 
   private find({ clientX, clientY }: MouseEvent): Actor[] {

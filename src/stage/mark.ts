@@ -1,0 +1,76 @@
+/** A picture consists of marks: one outline filled, or one image laid down, each with its place on the canvas. */
+import { brush } from './brush.ts';
+import type { Paint, Pair } from './clip.ts';
+import { land, type Matrix } from './matrix.ts';
+
+type Canvas = CanvasRenderingContext2D;
+export interface Mark {
+  paint?: Paint;
+  sheet?: CanvasImageSource;
+  size?: Pair; // of the sheet, in units
+  at: Matrix;
+  alpha: number;
+  inside?: { outline: string; at: Matrix } | undefined; // seen only in there
+  reach?: Area; // found out when first asked for
+}
+export type Area = readonly [left: number, top: number, right: number, bottom: number];
+export const nowhere: Area = [Infinity, Infinity, -Infinity, -Infinity];
+
+export const both = (a: Area, b: Area): Area => [Math.min(a[0], b[0]), Math.min(a[1], b[1]), Math.max(a[2], b[2]), Math.max(a[3], b[3])];
+export const meet = (a: Area, b: Area): boolean => a[0] < b[2] && b[0] < a[2] && a[1] < b[3] && b[1] < a[3];
+
+/** The part of the canvas that a mark may touch. */
+export function reach(mark: Mark): Area {
+  if (!mark.reach) {
+    const [x, y, w, h] = mark.paint ? brush(mark.paint).reach : [0, 0, ...mark.size!];
+    const corners = [[x, y], [x + w, y], [x, y + h], [x + w, y + h]].map((corner) => land(mark.at, corner as unknown as Pair));
+    mark.reach = corners.reduce<Area>((area, [u, v]) => both(area, [u, v, u, v]), nowhere);
+  }
+  return mark.reach;
+}
+
+/** Makes the mark, on a sheet whose own corner lies at x, y. */
+export function make(c: Canvas, { paint, sheet, size, at: [a, b, d, e, f, g], alpha, inside }: Mark, x = 0, y = 0): void {
+  if (inside) {
+    const [p, q, r, s, t, u] = inside.at;
+    c.save();
+    c.setTransform(p, q, r, s, t - x, u - y);
+    c.clip(new Path2D(inside.outline));
+  }
+  c.setTransform(a, b, d, e, f - x, g - y);
+  c.globalAlpha = alpha;
+  if (sheet) c.drawImage(sheet, 0, 0, ...size!);
+  else draw(c, paint!);
+  if (inside) c.restore();
+}
+
+function draw(c: Canvas, paint: Paint): void {
+  const { path, color } = brush(paint), width = paint[2];
+  if (!width) {
+    c.fillStyle = color;
+    c.fill(path);
+    return;
+  }
+  c.strokeStyle = color;
+  c.lineWidth = width;
+  c.lineCap = c.lineJoin = 'round';
+  c.stroke(path);
+}
+
+const same = (a: Mark, b: Mark) => a.paint === b.paint && a.sheet === b.sheet && a.alpha === b.alpha && a.at.every((value, i) => value === b.at[i]);
+
+/** The part of the canvas in which two pictures differ. */
+export function difference(before: readonly Mark[], after: Mark[]): Area {
+  let start = 0, end = 0, area = nowhere;
+  const shorter = Math.min(before.length, after.length), last = (marks: readonly Mark[]) => marks[marks.length - 1 - end]!;
+  const keep = (i: number, old: Mark) => { after[i] = old; }; // it knows its reach
+  for (; start < shorter && same(before[start]!, after[start]!); start++) keep(start, before[start]!);
+  for (; end < shorter - start && same(last(before), last(after)); end++) keep(after.length - 1 - end, last(before));
+  const old = before.slice(start, before.length - end), now = after.slice(start, after.length - end), aligned = old.length === now.length;
+  now.forEach((mark, i) => {
+    if (aligned && same(old[i]!, mark)) keep(start + i, old[i]!);
+    else area = both(area, reach(mark));
+  });
+  old.forEach((mark, i) => { if (!aligned || after[start + i] !== mark) area = both(area, reach(mark)); });
+  return area;
+}

@@ -1,0 +1,36 @@
+/** Opens pages for the tests, from memory: no build, no server. */
+import type { Page as Tab } from 'playwright-core';
+import type { Page } from '../src/book.ts';
+import { pageDocument } from '../src/page/document.ts';
+import { openBrowser } from '../tools/browser.ts';
+import { bridgeScript, script } from '../tools/scripts.ts';
+
+const bridge = bridgeScript(), types = { html: 'text/html', js: 'text/javascript', svg: 'image/svg+xml', mp3: 'audio/mpeg', png: 'image/png' };
+export const browser = await openBrowser();
+
+export const row: Page = { module: 'Test', folder: 'Test', kind: 'story', id: 'TEST', pages: 1, sounds: [], backgrounds: [], keepsShape: false, stage: [1024, 768] };
+
+interface Wish { library: string; page?: Partial<Page>; query?: string; host?: boolean; files?: Record<string, string | Buffer>; window?: { width: number; height: number }; density?: number }
+
+/** A page; `library` is a text that says what its `symbols` are, written as if it lay in src/. `heard` collects what host and console get to hear. */
+export async function open({ library, page, query = '', host = true, files = {}, window = { width: 1024, height: 768 }, density = 1 }: Wish): Promise<Tab & { heard: string[] }> {
+  const about = { ...row, ...page }, heard: string[] = [];
+  const served: Record<string, string | Buffer> = {
+    'libs/tarvelo-bridge.js': await bridge,
+    'Test/Test.html': pageDocument(about, []),
+    'Test/Test.js': await script(`import { publish } from './page/index.ts'; ${library}; publish(${JSON.stringify(about)}, symbols);`),
+    ...files,
+  };
+  const tab = await browser.newPage({ viewport: window, deviceScaleFactor: density });
+  await tab.route('**', (route) => {
+    const path = new URL(route.request().url()).pathname.slice(1), body = served[path];
+    return body === undefined ? route.fulfill({ status: 404 }) : route.fulfill({ body, contentType: types[path.split('.').at(-1) as 'html'] });
+  });
+  tab.on('console', (message) => /^(Failed to load|Canvas2D)/.test(message.text()) || heard.push(message.text()));
+  tab.on('pageerror', (error) => heard.push(`error: ${error.message}`));
+  await tab.addInitScript('window.__name = (it) => it;'); // what tsx adds to functions that travel to the page
+  if (host) await tab.addInitScript("window.invokeHostAction = (action) => console.log('→ ' + action);");
+  await tab.goto(`http://book/Test/Test.html${query}`);
+  await tab.waitForFunction(() => 'exportRoot' in window);
+  return Object.assign(tab, { heard });
+}
