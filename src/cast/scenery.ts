@@ -2,7 +2,7 @@
 import { Actor } from '../stage/actor.ts';
 import type { Box, Clip, Fill, Part, Shadow, Tint } from '../stage/clip.ts';
 import { matrix } from '../stage/matrix.ts';
-import { hole, oval, type Point, shape } from './kit.ts';
+import { hole, oval, type Point, put, shape } from './kit.ts';
 
 export type Stop = readonly [at: number, color: string, alpha?: number];
 export type Sheet = ReturnType<typeof sheet>;
@@ -11,10 +11,11 @@ export type Sheet = ReturnType<typeof sheet>;
 export function sheet(width = 1024, height = 768, left = 0) {
   const layers: string[] = [];
   let named = 0;
-  const add = (...svg: string[]) => void layers.push(...svg);
-  /** Gradients, clips and filters: the fill, or whatever else, that refers to it. */
-  const define = (tag: string, where: string, inside: string) => {
-    add(`<${tag} id="n${++named}" ${where}>${inside}</${tag}>`);
+  /** SVG as it is. */
+  const add = (svg: string) => void layers.push(svg);
+  /** A gradient, clip or filter, by the text that refers to it. */
+  const define = (tag: string, settings: string, inside: string) => {
+    add(`<${tag} id="n${++named}" ${settings}>${inside}</${tag}>`);
     return `url(#n${named})`;
   };
   const blend = (tag: string, where: string, stops: readonly Stop[]) => define(tag, `gradientUnits="userSpaceOnUse" ${where}`,
@@ -22,22 +23,27 @@ export function sheet(width = 1024, height = 768, left = 0) {
   const line = (x: number, y: number, toX: number, toY: number, ...stops: Stop[]) =>
     blend('linearGradient', `x1="${x}" y1="${y}" x2="${toX}" y2="${toY}"`, stops);
   const ring = (x: number, y: number, radius: number, ...stops: Stop[]) => blend('radialGradient', `cx="${x}" cy="${y}" r="${radius}"`, stops);
-  const draw = (fill: string, outline: string, opacity = 1) => add(`<path fill="${fill}" d="${outline}"${opacity < 1 ? ` opacity="${opacity}"` : ''}/>`);
+  const draw = (fill: string, outline: string, opacity = 1) => add(`<path fill="${fill}" opacity="${opacity}" d="${outline}"/>`);
+  const group = (settings: string, paint: () => void) => {
+    add(`<g ${settings}>`);
+    paint();
+    add('</g>');
+  };
 
   return {
     everywhere: `M${left} 0H${left + width}V${height}H${left}Z`,
-    add, define, line, ring, draw,
+    add, define, line, ring, draw, group,
     down: (y: number, toY: number, ...stops: Stop[]) => line(0, y, 0, toY, ...stops),
     /** Light round a point: steep first, without an edge anywhere. */
     glow: (x: number, y: number, radius: number, color: string, alpha: number, within = oval(x - radius, y - radius, 2 * radius, 2 * radius)) =>
       draw(ring(x, y, radius, ...[1, 0.66, 0.3, 0.08, 0].map((part, i): Stop => [i / 4, color, part * alpha])), within),
     /** Paints around a point of its own, smaller or larger. */
-    place(x: number, y: number, size: number, paint: () => void, turn = 0) {
-      add(`<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})">`);
-      paint();
-      add('</g>');
-    },
-    svg: () => `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${left} 0 ${width} ${height}">${layers.join('\n')}</svg>`,
+    place: (x: number, y: number, size: number, paint: () => void, turn = 0) =>
+      group(`transform="translate(${x} ${y}) rotate(${turn}) scale(${size})"`, paint),
+    within: (outline: string, paint: () => void) => group(`clip-path="${define('clipPath', '', `<path d="${outline}"/>`)}"`, paint),
+    svg: () => `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${left} 0 ${width} ${height}">
+${layers.join('\n')}
+</svg>`,
   };
 }
 
@@ -50,29 +56,28 @@ export const land = (...top: Point[]) => {
 export const block = (x: number, y: number, u: number, v: number, r = 0) => shape([[x, y, r], [u, y, r], [u, v, r], [x, v, r]]);
 
 /** A clip of the cast in a picture, on its first frame, placed like any part. */
-export function figure({ add, define, line, ring }: Sheet, part: Clip, place: Omit<Part, 'part'> = {}): void {
-  const fill = (color: Fill) => {
-    if (typeof color === 'string') return color;
-    return 'line' in color ? line(...color.line, ...color.stops) : ring(...color.ring, ...color.stops);
+export function figure({ add, define, line, ring, group }: Sheet, part: Clip, place: Omit<Part, 'part'> = {}): void {
+  const color = (fill: Fill) => {
+    if (typeof fill === 'string') return fill;
+    return 'line' in fill ? line(...fill.line, ...fill.stops) : ring(...fill.ring, ...fill.stops);
   };
-  const filter = (inside: string) => define('filter', 'x="-0.5" y="-0.5" width="2" height="2" color-interpolation-filters="sRGB"', inside);
-  const cast = ([color, dx, dy, blur]: Shadow) =>
-    filter(`<feDropShadow dx="${dx}" dy="${dy}" stdDeviation="${blur / 2}" flood-color="${color}"/>`);
+  const roomy = 'x="-0.5" y="-0.5" width="2" height="2" color-interpolation-filters="sRGB"';
+  const filter = (inside: string) => `filter="${define('filter', roomy, inside)}"`;
+  const shade = ([color, dx, dy, blur]: Shadow) => filter(`<feDropShadow dx="${dx}" dy="${dy}" stdDeviation="${blur / 2}" flood-color="${color}"/>`);
   const mix = ([color, amount]: Tint) => {
-    const toward = [1, 3, 5].map((i) => (parseInt(color.slice(i, i + 2), 16) / 255) * amount), stays = 1 - amount;
-    return filter(`<feColorMatrix values="${toward.map((to, i) => [0, 1, 2].map((j) => (i === j ? stays : 0)).concat(0, to).join(' ')).join(' ')} 0 0 0 1 0"/>`);
+    const [r, g, b] = [1, 3, 5].map((i) => (parseInt(color.slice(i, i + 2), 16) / 255) * amount), own = 1 - amount;
+    return filter(`<feColorMatrix values="${own} 0 0 0 ${r}  0 ${own} 0 0 ${g}  0 0 ${own} 0 ${b}  0 0 0 1 0"/>`);
   };
   const perform = (actor: Actor) => {
     for (const row of actor.rows) {
       if ('actor' in row) {
-        const { shadow, tint } = row.row, shade = shadow && cast(shadow), paint = tint && mix(tint);
-        add(`<g opacity="${row.alpha}"${shade ? ` filter="${shade}"` : ''}><g transform="matrix(${matrix(row)})"${paint ? ` filter="${paint}"` : ''}>`);
-        perform(row.actor);
-        add('</g></g>');
+        const { shadow, tint } = row.row;
+        group(`opacity="${row.alpha}" ${shadow ? shade(shadow) : ''}`, () =>
+          group(`transform="matrix(${matrix(row)})" ${tint ? mix(tint) : ''}`, () => perform(row.actor)));
       } else if (!('picture' in row)) {
-        const [color, outline, width] = row, paint = fill(color);
-        add(width ? `<path fill="none" stroke="${paint}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" d="${outline}"/>`
-          : `<path fill="${paint}" d="${outline}"/>`);
+        const [fill, outline, width] = row;
+        const paint = width ? `fill="none" stroke="${color(fill)}" stroke-width="${width}" stroke-linecap="round"` : `fill="${color(fill)}"`;
+        add(`<path ${paint} stroke-linejoin="round" d="${outline}"/>`);
       }
     }
   };
@@ -80,29 +85,35 @@ export function figure({ add, define, line, ring }: Sheet, part: Clip, place: Om
 }
 
 /**
- * Letters to be stuck on: thick, white round the edge, over a soft shadow. Each piece is SVG, with its colour and its shade.
+ * Letters and signs to be stuck on: thick, white round the edge, over a soft shadow. Each piece is SVG, with its colour and its shade.
  * Light comes from the upper right: what a letter leaves uncovered when it is moved there lies in the shade.
  */
-export function sticker({ add, define }: Sheet, rim: number, ...pieces: readonly (readonly [letters: string, color: string, shade: string])[]): void {
-  const all = pieces.map(([letters]) => letters).join('');
-  add(`<g fill="none" stroke-linejoin="round"><g stroke="#131A42" stroke-width="${rim + 7}" opacity="0.45" transform="translate(0 9)">${all}</g>`,
-    `<g stroke="#FFFFFF" stroke-width="${rim}">${all}</g></g>`);
-  for (const [letters, color, shade] of pieces)
-    add(`<g fill="${shade}">${letters}</g><g clip-path="${define('clipPath', '', letters)}"><g fill="${color}" transform="translate(4 -5)">${letters}</g></g>`);
+export function sticker({ add, define, group }: Sheet, rim: number, ...pieces: [letters: string, color: string, shade: string][]): void {
+  const all = pieces.map(([letters]) => letters).join(''), edge = 'fill="none" stroke-linejoin="round"';
+  group(`${edge} stroke="#131A42" stroke-width="${rim * 1.25}" opacity="0.45" transform="translate(0 ${rim * 0.3})"`, () => add(all));
+  group(`${edge} stroke="#FFFFFF" stroke-width="${rim}"`, () => add(all));
+  for (const [letters, color, shade] of pieces) {
+    group(`fill="${shade}"`, () => add(letters));
+    group(`clip-path="${define('clipPath', '', letters)}"`, () =>
+      group(`fill="${color}" transform="translate(${rim * 0.14} ${rim * -0.17})"`, () => add(letters)));
+  }
 }
 
 // By day
 
 /** Deep enough above for white letters, pale at the horizon; the sun stands low at the right. */
 export function daySky({ draw, down, glow, everywhere }: Sheet): void {
-  draw(down(0, 470, [0, '#2E7CB6'], [0.15, '#3382BB'], [0.28, '#3E8DC4'], [0.42, '#5DA7D3'], [0.58, '#86C3E0'], [0.8, '#B6DEEA'], [1, '#DCF0EE']), everywhere);
+  const deep: Stop[] = [[0, '#2E7CB6'], [0.15, '#3382BB'], [0.28, '#3E8DC4']];
+  const pale: Stop[] = [[0.42, '#5DA7D3'], [0.58, '#86C3E0'], [0.8, '#B6DEEA'], [1, '#DCF0EE']];
+  draw(down(0, 470, ...deep, ...pale), everywhere);
   glow(860, 410, 340, '#FFF4CF', 0.9, everywhere);
 }
 
 /** Two rows of hills, one value apart, bluish with distance. */
 export function farHills({ draw, down }: Sheet): void {
   draw(down(330, 480, [0, '#BFDDE0'], [1, '#D3E8DC']), land([100, 372], [280, 348], [470, 384], [700, 340], [900, 366]));
-  draw(down(370, 480, [0, '#A9D0C6'], [1, '#C6E2CD']), land([60, 420], [150, 392], [250, 414], [360, 398], [470, 424], [600, 404], [720, 418], [840, 390], [960, 414]));
+  const near = land([60, 420], [150, 392], [250, 414], [360, 398], [470, 424], [600, 404], [720, 418], [840, 390], [960, 414]);
+  draw(down(370, 480, [0, '#A9D0C6'], [1, '#C6E2CD']), near);
 }
 
 export function lawn({ draw, down }: Sheet): void {
@@ -118,7 +129,10 @@ export function sand({ draw, down, glow }: Sheet): void {
 
 /** A cloud about its middle, 150 wide at size 1. */
 export function cloud({ place, draw, down }: Sheet, x: number, y: number, size: number, alpha: number): void {
-  place(x, y, size, () => draw(down(-33, 33, [0, '#FFFFFF', alpha], [1, '#FFFFFF', alpha * 0.25]), oval(-75, 1, 150, 34, 0.35) + oval(-49, -19, 56, 50) + oval(-9, -33, 64, 62)));
+  place(x, y, size, () => {
+    const white = down(-33, 33, [0, '#FFFFFF', alpha], [1, '#FFFFFF', alpha * 0.25]);
+    draw(white, oval(-75, 1, 150, 34, 0.35) + oval(-49, -19, 56, 50) + oval(-9, -33, 64, 62));
+  });
 }
 
 const shadow = '#465A32';
@@ -134,8 +148,10 @@ export function tree({ place, draw }: Sheet, x: number, y: number, size: number,
   place(x, y, size, () => {
     draw(shadow, oval(-150, -13, 230, 27), 0.15);
     draw(bark, shape([[-22, 4, 8], [-10, -34], [-9, -160, 0], [13, -160, 0], [14, -34], [26, 4, 8], [2, 1]]));
-    draw(leaf, shape([[-124, -152], [-114, -204], [-80, -248], [-32, -282], [24, -288], [76, -262], [114, -214], [126, -156], [96, -108], [38, -94], [16, -110, 0], [-10, -90], [-72, -92], [-112, -116]]));
-    draw(dark, shape([[-124, -152], [-121, -180], [-112, -206, 2], [-100, -160], [-62, -130], [-14, -126], [16, -110, 0], [-10, -90], [-72, -92], [-112, -116]]));
+    const below: Point[] = [[16, -110, 0], [-10, -90], [-72, -92], [-112, -116], [-124, -152]]; // the edge that the crown shares with its shade
+    const above: Point[] = [[-114, -204], [-80, -248], [-32, -282], [24, -288], [76, -262], [114, -214], [126, -156], [96, -108], [38, -94]];
+    draw(leaf, shape([...above, ...below]));
+    draw(dark, shape([[-121, -180], [-112, -206, 2], [-100, -160], [-62, -130], [-14, -126], ...below]));
     draw(light, shape([[-6, -288.5, 3], [24, -288], [76, -262], [114, -214], [126, -160, 3], [104, -198], [66, -234], [38, -268]]));
   });
 }
@@ -149,12 +165,12 @@ export function bush({ place, draw }: Sheet, x: number, y: number, size: number)
   });
 }
 
-/** A game painted on the ground, faint, in the ground's own perspective. */
-export function hopscotch({ draw }: Sheet): void {
+/** A game painted on the ground, faint, in the ground's own perspective. `near` is how far off it begins: about 1; at 0.7 it is larger and lower. */
+export function hopscotch({ draw }: Sheet, left: number, near: number): void {
   const floor = (u: number, depth: number): Point => [512 + (u * 540) / depth, 428 + 200 / depth, 0];
   const frame = (u: number, d: number, w: number, h: number) => shape([floor(u, d), floor(u + w, d), floor(u + w, d + h), floor(u, d + h)]);
   draw('#FFFFFF', ([[0, 0], [0, 1], [-0.5, 2], [0.5, 2], [0, 3], [-0.5, 4], [0.5, 4], [0, 5]] as const).map(([i, j]) => {
-    const u = -0.56 + i * 0.159, d = 0.98 + j * 0.146;
+    const u = left + i * 0.159, d = near + j * 0.146;
     return frame(u, d, 0.17, 0.16) + hole(frame(u + 0.011, d + 0.014, 0.148, 0.132));
   }).join(''), 0.5);
 }
@@ -163,9 +179,9 @@ export function hopscotch({ draw }: Sheet): void {
 
 /** A star with four points and a breath of light round it. */
 export function sparkle({ draw, glow }: Sheet, x: number, y: number, r: number): void {
-  const q = r * 0.24;
+  const q = r * 0.24, u = r * 0.8;
   glow(x, y, r * 2.4, '#DCE6FF', 0.5);
-  draw('#FFFDF0', shape([[x, y - r, 0], [x + q, y - q, 0], [x + r * 0.8, y, 0], [x + q, y + q, 0], [x, y + r, 0], [x - q, y + q, 0], [x - r * 0.8, y, 0], [x - q, y - q, 0]]));
+  draw('#FFFDF0', put(shape([[0, -r, 0], [q, -q, 0], [u, 0, 0], [q, q, 0], [0, r, 0], [-q, q, 0], [-u, 0, 0], [-q, -q, 0]]), x, y));
 }
 
 /** The hero's star: five soft tips. */

@@ -2,7 +2,7 @@
 import { Alien_Eyeball, AlienPupil_Black, shut } from '../../cast/eyes.ts';
 import { helmet } from '../../cast/helmet.ts';
 import { Alien_Badge, Alien_Body, Alien_Face01, Alien_Feeler01, Alien_Feeler02, AlienCollar, green, heroArm, sleeve } from '../../cast/hero.ts';
-import { at, limb, oval, shape } from '../../cast/kit.ts';
+import { at, limb, mirror, oval, type Point, shape } from '../../cast/kit.ts';
 import { drawing } from '../../stage/clip.ts';
 
 const brow = '#7DAD55', crease = '#6B9449', light = 'rgba(255,255,255,0.459)';
@@ -14,7 +14,9 @@ export const PelkoBlink = drawing([0, 0, 76.8, 44.8], () => [
 ]);
 
 export const Ship = drawing([0, -7, 395.6, 410.6], () => {
-  const waving = heroArm([[158, 214, 15], [128, 222, 14], [113, 186, 13]], -1), resting = heroArm([[266, 215, 15], [288, 225, 14], [300, 242, 12.5]], -1);
+  const waving = heroArm([[158, 214, 15], [128, 222, 14], [113, 186, 13]], -1);
+  const resting = heroArm([[266, 215, 15], [288, 225, 14], [300, 242, 12.5]], -1);
+  const keel: Point[] = [[395.6, 336], [342, 362], [197, 374], [53, 362], [0, 336]];
   const lamps = [[47, 293, -26], [115, 306, -10], [197, 311, 0], [280, 306, 10], [348, 293, 26]] as const;
   return [
     ...helmet(
@@ -23,11 +25,12 @@ export const Ship = drawing([0, -7, 395.6, 410.6], () => {
     ),
 
     // the hull, and the cockpit that it opens into
-    ['#BAB6A0', at(oval(0, 0, 58, 20, 0.3), 112, 393) + at(oval(0, 0, 58, 20, 0.3), 283, 393)],
+    ['#BAB6A0', oval(83, 383, 58, 20.6, 0.3)],
+    ['#BAB6A0', oval(254, 383, 58, 20.6, 0.3)],
     ['#6F797F', shape([[44, 344, 6], [351, 344, 6], [304, 382], [197, 396], [91, 382]])],
     ['#5B656B', shape([[44, 344, 3], [110, 370], [197, 381], [285, 370], [351, 344, 3], [304, 382], [197, 396], [91, 382]])],
-    ['#C2D4DE', shape([[0, 336], [17, 302], [62, 262], [130, 236], [265, 236], [333, 262], [378, 302], [395.6, 336], [342, 362], [197, 374], [53, 362]])],
-    ['#A9BCC8', shape([[4, 321, 2], [36, 338], [130, 350], [230, 355], [330, 350], [394, 325, 2], [395.6, 336], [342, 362], [197, 374], [53, 362], [0, 336]])],
+    ['#C2D4DE', shape([[17, 302], [62, 262], [130, 236], [265, 236], [333, 262], [378, 302], ...keel])],
+    ['#A9BCC8', shape([[4, 321, 2], [36, 338], [130, 350], [230, 355], [330, 350], [394, 325, 2], ...keel])],
     ['#D9E6EC', shape([[338, 265, 1], [378, 302], [388, 315, 1], [362, 295]])],
     ['#53A1A1', oval(62, 222, 268, 62, 0.1)],
     ['#498D8D', oval(74, 224, 244, 48, 0.1)],
@@ -47,13 +50,15 @@ export const Ship = drawing([0, -7, 395.6, 410.6], () => {
     { part: AlienPupil_Black, x: 193.85, y: 108.8, scale: [0.6197, 0.8185], skew: [4.3613, 9.6887] },
     { part: AlienPupil_Black, x: 157.7, y: 109.7, scale: [0.5583, 0.7374], skew: [4.3616, 9.6868] },
     { part: Alien_Badge, x: 217.75, y: 221.3, pin: [13, 14.2], scale: 0.7264, turn: 15.5784 },
-    [brow, limb([[163, 103, 1.6], [174, 97, 3.4], [186, 99, 1.6]]) + limb([[208, 98, 1.6], [222, 96, 3.4], [235, 103, 1.6]])],
+    [brow, limb([[163, 103, 1.6], [174, 97, 3.4], [186, 99, 1.6]])],
+    [brow, limb([[208, 98, 1.6], [222, 96, 3.4], [235, 103, 1.6]])],
     [crease, limb([[172, 160, 2], [194, 173, 3.6], [222, 158, 2]])],
 
     // the near edge, with his hand on it
-    ['#53A1A1', shape([[62, 251, 0], [70, 264], [106, 278], [196, 285], [286, 278], [322, 264], [330, 251, 0], [318, 246, 0], [276, 250], [196, 257], [116, 250], [74, 246, 0]])],
+    ['#53A1A1', shape(mirror([[196, 257], [276, 250], [318, 246, 0], [330, 251, 0], [322, 264], [286, 278], [196, 285]], 196))],
     ['#AFECFF', limb([[82, 255, 1], [122, 263, 3], [196, 267, 3.4], [270, 263, 3], [310, 255, 1]])],
-    ...lamps.flatMap(([x, y, turn]) => [['#FF9999', at(oval(0, 0, 30, 17), x, y, turn)], [light, at(oval(0, 0, 11, 5), x + 5, y - 3, turn)]] as const),
+    ...lamps.map(([x, y, turn]) => ['#FF9999', at(oval(0, 0, 30, 17), x, y, turn)] as const),
+    ...lamps.map(([x, y, turn]) => [light, at(oval(0, 0, 11, 5), x + 5, y - 3, turn)] as const),
     [green, resting.skin],
     [crease, resting.crease],
     [sleeve, limb([[253, 207, 17], [270, 217, 21]])],

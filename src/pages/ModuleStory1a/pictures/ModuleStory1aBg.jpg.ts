@@ -1,0 +1,3 @@
+import { behindCard } from './chapterCard.ts';
+
+export default behindCard();
