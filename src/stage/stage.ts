@@ -44,8 +44,9 @@ export class Stage {
     this.canvas.width = Math.round(this.width * scale * density);
     this.canvas.height = Math.round(this.height * scale * density);
     this.at = [this.canvas.width / this.width, 0, 0, this.canvas.height / this.height, 0, 0];
+    const begun = this.shown.length > 0;
     this.shown = []; // a canvas of another size is empty
-    this.draw();
+    if (begun) this.draw();
   }
 
   /** Paints anew only where something has changed. */
