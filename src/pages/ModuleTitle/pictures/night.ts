@@ -41,9 +41,9 @@ function hills(on: Sheet): void {
   draw(down(600, 768, [0, '#5A62A0'], [1, '#4A5290']), far);
   draw(down(640, 768, [0, '#3D4784'], [1, '#323B74']), middle);
   figure(on, School, { x: 66, y: 596, scale: 0.31, tint: ['#2B3468', 1] });
-  glow(126, 646, 46, '#FFD98A', 0.5);
+  glow(112, 648, 46, '#FFD98A', 0.5);
   draw('#FFE3A0', block(99, 639, 111, 657, 2) + block(113, 639, 125, 657, 2));
   draw(down(690, 768, [0, '#262F62'], [1, '#1D2551']), near);
   for (const [x, y, s] of [[24, 702, 1], [292, 712, 0.8], [330, 722, 0.55], [-120, 712, 0.9], [-170, 716, 0.6], [1170, 734, 0.9]] as const)
-    draw('#232B5C', oval(x - 26 * s, y - 78 * s, 52 * s, 62 * s, 0.1) + block(x - 3 * s, y - 30 * s, x + 3 * s, y + 8));
+    draw('#232B5C', oval(x - 26 * s, y - 78 * s, 52 * s, 62 * s, 0.1) + block(x - 3 * s, y - 30 * s, x + 3 * s, y - 2));
 }
