@@ -55,7 +55,7 @@ export const land = (...top: Point[]) => {
 /** A four-sided piece: left, top, right, bottom, and the radius of its corners. */
 export const block = (x: number, y: number, u: number, v: number, r = 0) => shape([[x, y, r], [u, y, r], [u, v, r], [x, v, r]]);
 
-/** A clip of the cast in a picture, on its first frame, placed like any part. */
+/** A clip of the cast in a picture, placed like any part: on its first frame, or held on another one. */
 export function figure({ add, define, line, ring, group }: Sheet, part: Clip, place: Omit<Part, 'part'> = {}): void {
   const color = (fill: Fill) => {
     if (typeof fill === 'string') return fill;
@@ -81,7 +81,9 @@ export function figure({ add, define, line, ring, group }: Sheet, part: Clip, pl
       }
     }
   };
-  perform(new Actor({ frames: 1, labels: {}, scripts: {}, rows: () => [{ ...place, part }] }));
+  const whole = new Actor({ frames: 1, labels: {}, scripts: {}, rows: () => [{ ...place, part }] });
+  whole.tick();
+  perform(whole);
 }
 
 /**

@@ -7,8 +7,8 @@ import { chapterCard, stand } from './chapterCard.ts';
 
 export default chapterCard('ModuleStory1a/images/Chapter1Bg.png', ['#88BC5D', '#6FA344'], (on) => {
   const trees = [[-44, 0.36, 'near'], [-37, 0.24, 'farther'], [-5, 0.26, 'farther'], [33, 0.42, 'near'], [41, 0.26, 'farther']] as const;
-  for (const [angle, size, distance] of trees) stand(on, angle, 1, () => tree(on, 0, 9, size, distance));
-  stand(on, 14, 1, () => {
+  for (const [angle, size, distance] of trees) stand(on, angle, () => tree(on, 0, 9, size, distance));
+  stand(on, 14, () => {
     figure(on, School, { x: 0, y: 1, pin: [208.6, 328], scale: 0.47 });
     on.draw('#BFE0A5', shape([[-160, 40, 0], [-150, 26, 0], [-100, 2], [0, -3], [100, 2], [150, 26, 0], [160, 40, 0]]));
   });

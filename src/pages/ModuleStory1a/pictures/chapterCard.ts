@@ -19,9 +19,9 @@ export function behindCard(): string {
 }
 
 /** Paints something that stands on the world, so many degrees to the right of its top. */
-export function stand(on: Sheet, angle: number, size: number, paint: () => void): void {
+export function stand(on: Sheet, angle: number, paint: () => void): void {
   const turn = (angle * Math.PI) / 180;
-  on.place(world.x + world.radius * Math.sin(turn), world.y - world.radius * Math.cos(turn), size, paint, angle);
+  on.place(world.x + world.radius * Math.sin(turn), world.y - world.radius * Math.cos(turn), 1, paint, angle);
 }
 
 /** `horizon` is painted behind the world's edge, `near` in front of it. */
