@@ -1,3 +1,3 @@
-import { behindCard } from './chapterCard.ts';
+import { behindCard } from '../../../cast/chapterCard.ts';
 
 export default behindCard();
