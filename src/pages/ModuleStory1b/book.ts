@@ -1,0 +1,99 @@
+/** Pelko's book of pictures: his planet, his ship, his house, his pet. Every tap turns a page, the last one ends the visit. */
+import { delayHighlight, HA_Next, PG_SkipOtherHighlight, unhighlight } from '../../bridge/index.ts';
+import { Alien_Eyeball, Alien_Pupil_Colored } from '../../cast/eyes.ts';
+import { Alien_Bubble_Half, Alien_BubbleHalf, glassTint, glow } from '../../cast/helmet.ts';
+import { green } from '../../cast/hero.ts';
+import { at, fit, hole, limb, oval, put, shape } from '../../cast/kit.ts';
+import { paintedShip } from '../../cast/ship.ts';
+import { type Box, clip, drawing, type Pair, pages, type Row } from '../../stage/index.ts';
+
+const page: Box = [445.3, 257, 222.1, 175.1];
+/** He holds it a little askew: what is drawn about the middle of an upright page lands on the page in his hand. */
+const held = (outline: string) => put(outline, 556.35, 344.55, 9);
+
+const sky = drawing(page, () => {
+  const stars = [[-84, -52, 4], [-56, -32, 2.6], [-88, 6, 2.8], [-93, 36, 3], [-30, -62, 2.6], [34, -58, 3.4], [74, -50, 2.6], [88, -14, 4], [86, 28, 2.4]] as const;
+  return [
+    [{ line: [566, 258, 546, 431], stops: [[0, '#193052'], [1, '#455D85']] }, held(shape([[-101.2, -73, 4], [101.2, -73, 4], [101.2, 73, 4], [-101.2, 73, 4]]))],
+    ['#D9F7F9', held(stars.map(([x, y, size]) => oval(x, y, size, size)).join(''))],
+  ];
+});
+const ground = drawing(page, () => [
+  ['#FFE065', held(shape([[-101.6, 53, 0], [-50, 56], [20, 55.4], [101.6, 52, 0], [101.6, 73.4, 4], [-101.6, 73.4, 4]]))],
+]);
+
+const planet = drawing(page, () => {
+  const grown = (turn: number, size: number) => put(put(limb([[0, 2, 4.6], [0, -8, 4]]) + oval(-8.5, -24, 17, 19), 0, -41, 0, size), 0, 6, turn);
+  const north = shape([[-43, 0, 0], [-37.2, -21.5], [-21.5, -37.2], [0, -43], [21.5, -37.2], [37.2, -21.5], [43, 0, 0]]);
+  const ring = oval(-82, -22, 164, 44) + hole(oval(-66, -13, 132, 26)), moon = oval(56, -46, 15, 15);
+  const lakes = shape([[-22, -18], [-8, -23], [5, -16], [-4, -8], [-18, -9]]) + oval(15, -14, 13, 9) + shape([[-16, 38], [0, 33], [14, 37], [2, 42]]);
+  return [
+    ['#87BD57', held(oval(-43, -37, 86, 86) + grown(-38, 0.8) + grown(-20, 1) + grown(-3, 0.7))],
+    ['#D9F7F9', held(put(ring, 0, 6, -14) + moon)],
+    ['#87BD57', held(put(north, 0, 6, -14))], // in front of the ring's far side
+    ['#D9F7F9', held(lakes)],
+  ];
+});
+
+/** A glass dome like that of his ship, only smaller. */
+const dome = (x: number, y: number, width: number, height: number) => drawing(page, () => {
+  const glass = { x, y, pin: [164.6, 151.8], skew: [-7, -13], shadow: glow } as const;
+  return [
+    { part: Alien_Bubble_Half, ...glass, scale: [width, height], tint: glassTint },
+    ['rgba(255,255,255,0.459)', at(limb([[0, 14, 1.6], [5, 4, 4], [14, 0, 1.6]]), x - 8, y - 12)],
+    ['#AFECFF', at(limb([[0, 0, 2], [14, 3, 4], [28, 4, 2]]), x, y + 17)],
+    { part: Alien_BubbleHalf, ...glass, scale: [width * 0.96, height * 0.96] },
+  ];
+});
+const house = drawing(page, () => {
+  const walls = shape([[-56, 60, 0], [-46, 30], [-38, -20, 0], [26, -20, 0], [34, 30], [44, 60, 0]]);
+  const roof = shape([[-43, -27, 4.5], [31, -27, 4.5], [31, -17, 4.5], [-43, -17, 4.5]]);
+  return [
+    ['#5CA3BA', held(walls + roof)],
+    ['#FFFFFF', held(shape([[-32, 10, 7], [-17, 10, 7], [-17, 30, 1], [-32, 30, 1]]))],
+    ['#FFFFFF', held(oval(0, -10, 14, 14))],
+    ['#417585', held(shape([[-3, 18, 10], [18, 18, 10], [19, 60, 0], [-4, 60, 0]]))],
+  ];
+});
+
+const pet = drawing(page, () => {
+  const body = limb([[486, 354, 30], [520, 356, 34], [560, 363, 34], [604, 368, 36]]), tail = limb([[484, 350, 12], [466, 338, 8.5], [466, 322, 7], [476, 314, 6]]);
+  const ears = limb([[598, 311, 9], [575, 314, 13], [570, 333, 15]]) + limb([[618, 314, 9], [641, 321, 13], [643, 340, 15]]);
+  const feeler = limb([[610, 304, 5], [612, 294, 3.4]]) + oval(608, 285, 9.4, 9.4), eyes: Pair[] = [[594, 322], [607, 323.5], [620, 325]];
+  return [
+    [green, body + tail + oval(582, 301, 51, 54) + ears + feeler],
+    ...eyes.map(([x, y]): Row => ({ part: Alien_Eyeball, x, y, pin: [31.4, 38.5], scale: [0.286, 0.312], skew: [0, 180] })),
+    ...eyes.map(([x, y]): Row => ({ part: Alien_Pupil_Colored, x: x + 2, y, pin: [12.2, 25], scale: [0.2064, 0.2156], skew: [0, 180] })),
+    ['#628843', limb([[596, 340, 2], [606, 345, 3], [618, 343, 2]])],
+    ['#666699', limb([[610, 345, 7], [611, 352, 8]])],
+    ['#3F3F60', limb([[610, 345, 1], [611, 352, 1.4]])],
+  ];
+});
+export const Dog_Leg = drawing([0, 0, 21.3, 32.7], () => [
+  [green, fit(shape([[2, 0, 3], [14, 0, 3], [14, 18], [21, 26], [19, 32.7, 3], [2, 32.7, 3], [0, 20]]), 0, 0, 21.3, 32.7)],
+  ['#FBC758', oval(15.2, 24.4, 4, 3.6)],
+]);
+const leg = (x: number, y: number): Row => ({ part: Dog_Leg, x, y, pin: [11.6, 16.4], scale: [0.9023, 0.9022], skew: [-1.1095, -1.1095] });
+
+export const book = clip({
+  frames: 4,
+  bounds: page,
+  labels: { flipbookpage1: 0, flipbookpage2: 1, flipbookpage3: 2, flipbookpage4: 3 },
+  rows: [{ part: sky }, ...pages(4, {
+    0: [{ part: planet }],
+    1: [{ part: paintedShip, x: 551.35, y: 338.15, pin: [91.6, 73.7], scale: 0.6915, turn: 2.9736 }],
+    2: [{ part: dome(553, 311, 0.135, 0.19) }, { part: house }, { part: dome(610, 401, 0.14, 0.19) }, { part: ground }],
+    3: [{ part: pet }, leg(487, 378.2), leg(509.5, 381.8), leg(532, 385.55), leg(554.7, 389.1), leg(577.15, 392.75), leg(599.6, 396.55), { part: ground }],
+  })],
+  scripts: {
+    0: (book) => {
+      delayHighlight(book, 446.5, 257, 220.9, 174.1, 1500);
+      book.stop();
+    },
+    3: (book) => {
+      unhighlight(book);
+      PG_SkipOtherHighlight();
+      HA_Next();
+    },
+  },
+});
