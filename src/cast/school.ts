@@ -1,7 +1,8 @@
 /** The school, and the front door that opens in it. */
 import { drawing, type Fill } from '../stage/clip.ts';
-import { at, hole, limb, oval, type Point, shape } from './kit.ts';
+import { at, hole, limb, oval, shape } from './kit.ts';
 import { block } from './scenery.ts';
+import { star } from './star.ts';
 
 /** The front door's outline. In the school its upper left corner lies at 155.35, 228.35. */
 export const door = () => shape([[0, 0, 16], [54.1, 0, 16], [54.1, 93.7, 0], [0, 93.7, 0]]);
@@ -18,16 +19,12 @@ function panes(x: number, y: number, w: number, h: number, rows: number): string
 }
 
 export const School = drawing([0, 0, 417.1, 332.6], () => {
-  const star = shape(Array.from({ length: 10 }, (_, i): Point => {
-    const angle = (i * Math.PI) / 5, radius = i % 2 ? 8.5 : 14;
-    return [radius * Math.sin(angle), -radius * Math.cos(angle), i % 2 ? 0 : 3];
-  }));
   const nine = shape([[174.4, 72, 1.5], [178, 72, 1.5], [178, 87, 1.5], [165, 87, 1.5], [165, 83.4, 1.5], [174.4, 83.4, 0]]);
-  const wheels = (size: number) => [318, 386.5].map((x) => at(oval(0, 0, size, size), x, 314.15)).join('');
+  const wheels = (size: number) => [324, 380.5].map((x) => at(oval(0, 0, size, size), x, 314.15)).join('');
   return [
-    // the flag, and its pole on the passage to the wing
-    ['#DFD6C5', shape([[276, 6, 2], [292, 3], [314, 9], [335, 5, 2], [326, 29, 2], [335, 53, 2], [314, 57], [292, 51], [276, 54, 2]]) + hole(at(star, 301, 29.5))],
-    ['#C0B797', oval(269.7, 1.5, 10, 10) + block(272.2, 8, 277.2, 180) + block(262, 174, 287.4, 323.8)],
+    // the flag, and its pole before the passage to the wing
+    ['#DFD6C5', shape([[276, 6, 2], [292, 3], [314, 9], [335, 5, 2], [326, 29, 2], [335, 53, 2], [314, 57], [292, 51], [276, 54, 2]]) + hole(at(star(), 301, 29.5))],
+    ['#C0B797', oval(269.7, 1.5, 10, 10) + block(272.2, 8, 277.2, 332.6, 2) + block(262, 174, 287.4, 323.8)],
 
     // the house under its roof, with a blue chimney pot
     [{ line: [213, 0, 228, 0], stops: [[0.165, '#79C6E3'], [0.647, '#97E6FC'], [1, '#99E8FD']] }, block(213.4, 16, 227.5, 42, 3)],
@@ -36,7 +33,7 @@ export const School = drawing([0, 0, 417.1, 332.6], () => {
 
     // school begins at nine; a curtain in the last window
     ['#FFFFFF', oval(157, 66, 38.2, 38.2) + hole(nine) + [104, 156, 208].map((x) => panes(x, 140, 40, 59, 2)).join('')],
-    [{ line: [208, 0, 227, 0], stops: [[0, '#949180'], [0.682, '#D6D1BB'], [1, '#E0DACA']] },
+    [{ line: [197, 0, 228, 0], stops: [[0, '#949180'], [0.682, '#D6D1BB'], [1, '#E0DACA']] },
       shape([[208, 140, 2], [226.5, 140, 2], [223, 155], [214, 168, 0], [208, 168, 2]]) + shape([[208, 171, 2], [213, 171, 0], [218, 184], [221, 199, 1], [208, 199, 2]])],
     ['#C4BA9F', at(door(), 182.4, 275.2)],
 
@@ -47,10 +44,10 @@ export const School = drawing([0, 0, 417.1, 332.6], () => {
 
     // the wing, and before it the school bus
     ['#C1B898', shape([[284.8, 160.5, 0], [417.1, 160.5, 4], [417.1, 323.8, 0], [284.8, 323.8, 0]])],
-    ['#FFFFFF', [303, 342, 381].map((x) => panes(x, 174, 30, 27, 1)).join('') + block(395, 222, 411, 301, 2)],
-    ['#AAA17E', shape([[289, 264, 4], [386, 264, 4], [390, 270, 4], [412, 274, 8], [417.1, 290, 6], [417.1, 322, 4], [289, 322, 4]])],
+    ['#FFFFFF', [303, 342, 381].map((x) => panes(x, 174, 30, 27, 1)).join('') + block(395, 222, 411, 303, 2)],
+    ['#AAA17E', shape([[289, 268, 4], [386, 268, 4], [390, 273, 4], [412, 277, 8], [417.1, 293, 6], [417.1, 327, 4], [289, 327, 4]])],
     ['#948D6C', wheels(36.9)],
-    ['#FFFFFF', shape([[290, 212, 10], [376, 212, 12], [384.6, 268, 2], [290, 268, 2]])
+    ['#FFFFFF', shape([[289, 212, 10], [376, 212, 12], [385, 271, 2], [289, 271, 2]])
       + hole(block(297, 224, 319, 250, 4) + block(325, 224, 347, 250, 4) + shape([[353, 224, 4], [370, 224, 4], [374, 250, 4], [353, 250, 4]])) + wheels(10)],
   ];
 });
