@@ -2,26 +2,30 @@
  * The glass dome of the ship. It opens in the middle, and its halves fold down onto the rim. One light falls on it
  * that stays where it is while the glass moves. Places are told from a point near the middle of the whole dome.
  */
-import { type Box, type Clip, drawing, type Pair, type Paint, type Part, type Place } from '../stage/clip.ts';
+import { type Box, type Clip, drawing, type Fill, type Pair, type Paint, type Part, type Place } from '../stage/clip.ts';
 import { Alien_Bubble_Half, glass, glassTint, glow } from './helmet.ts';
 import { fit, limb, mirror, type Point, put, shape } from './kit.ts';
 
+/** How far out and how high the glass bulges at an angle from straight up: round, a little pointed at the top. */
+const bulge = (degrees: number): Pair => [Math.sin((degrees * Math.PI) / 180) ** 1.1, Math.cos((degrees * Math.PI) / 180) ** 1.1];
+
 /** What the dome is drawn of when it fills a box and each of its halves begins at an angle from straight up. */
 function cut(open: number, [x, y, w, h]: Box) {
-  const middle = x + w / 2, foot = y + h;
-  const [sin, cos] = [Math.sin, Math.cos].map((f) => (angle: number) => f((angle * Math.PI) / 180) ** 1.1) as [typeof Math.sin, typeof Math.cos];
-  const size = h / (cos(open) + 0.6);
-  /** On the right half's edge, or part of the way there from the middle of its foot. */
-  const on = (angle: number, way = 1): Pair => [middle + (w / 2) * sin(angle) * way, foot - size * (cos(angle) + 0.6) * way];
-  const both = (half: string) => half + put(half, 2 * middle, 0, 0, -1);
-  const side: Point[] = [...[0.25, 0.5, 0.75, 1].map((part) => on(open + (90 - open) * part)),
+  const middle = x + w / 2, foot = y + h, size = h / (bulge(open)[1] + 0.6);
+  /** On the right half, from its upper end (0) to where it is widest (1); or part of the way there from the middle of the foot. */
+  const on = (part: number, way = 1): Pair => {
+    const [out, up] = bulge(open + (90 - open) * part);
+    return [middle + (w / 2) * out * way, foot - size * (up + 0.6) * way];
+  };
+  const side: Point[] = [on(0.25), on(0.5), on(0.75), on(1),
     [middle + w * 0.443, foot - 0.08 * size, 0.1 * size], [middle + w * 0.22, foot - 0.02 * size]];
-  const along = (part: number) => on(open + (90 - open) * part, 0.86);
+  const both = (half: string) => half + put(half, 2 * middle, 0, 0, -1);
+  const whole = () => shape(mirror([on(0), ...side, [middle, foot]], middle));
   return {
-    pane: fit(open ? both(shape([[...on(open), 0.04 * size], ...side, [middle, foot, 0]])) : shape(mirror([on(0), ...side, [middle, foot]], middle)), x, y, w, h),
+    pane: fit(open ? both(shape([[...on(0), 0.04 * size], ...side, [middle, foot, 0]])) : whole(), x, y, w, h),
     rim: limb([[middle - w * 0.41, foot - 0.13 * size, 1], [middle, foot - 0.06 * size, 0.12 * size], [middle + w * 0.41, foot - 0.13 * size, 1]]),
-    sheen: limb([[...along(0.2), 1], [...along(0.6), 0.6 + 0.1 * size], [...along(1), 1]]),
-    seam: both(limb([[...on(open, 0.97), 0.6], [...on(open, 0.5), 1.6], [...on(open, 0.05), 0.6]])),
+    sheen: limb([[...on(0.2, 0.86), 1], [...on(0.6, 0.86), 0.6 + 0.1 * size], [...on(1, 0.86), 1]]),
+    seam: both(limb([[...on(0, 0.97), 0.6], [...on(0, 0.5), 1.6], [...on(0, 0.05), 0.6]])),
   };
 }
 
@@ -38,7 +42,7 @@ const stages: readonly { open: number; box: Box; lies: Partial<Place> & { x: num
   { open: 64, box: [1.9, 0.1, 86, 5], lies: { x: 0.05, y: 38.3, pin: [46, 3.5] } },
 ];
 
-/** The inner glass of a stage. */
+/** The inner glass of an open stage. */
 function inner(stage: number): Clip {
   const { open, box, lies: { x, y, pin } } = stages[stage]!;
   return drawing(box, () => {
@@ -49,11 +53,12 @@ function inner(stage: number): Clip {
 export const Open01 = inner(1), Open02 = inner(2), Open03 = inner(3), Open04 = inner(4);
 export const Open05 = inner(5), Open06 = inner(6), Open07 = inner(7), Open08 = inner(8);
 
-/** Each stage from back to front: the inner glass, two lights, the outer glass, and where its halves meet. */
+/** Each stage from back to front: the inner glass, two lights, the outer glass, and last the edges where its halves meet. */
 export const dome: readonly Part[][] = [Alien_Bubble_Half, Open01, Open02, Open03, Open04, Open05, Open06, Open07, Open08].map((part, stage) => {
   const { open, box: [left, top, w, h], lies } = stages[stage]!;
   const outer: Box = [left + lies.x - lies.pin[0] + w * 0.02, top + lies.y - lies.pin[1] + h * 0.02, w * 0.96, h * 0.96];
-  const piece = (fill: Paint[0], name: keyof ReturnType<typeof cut>): Part => ({ part: drawing(outer, () => [[fill, cut(open, outer)[name]]]), x: 0, y: 0 });
+  const piece = (fill: Fill, name: keyof ReturnType<typeof cut>): Part =>
+    ({ part: drawing(outer, () => [[fill, cut(open, outer)[name]]]), x: 0, y: 0 });
   const lights = [piece('rgba(255,255,255,0.459)', 'sheen'), piece('#AFECFF', 'rim')];
   return [
     { part, ...lies, shadow: glow, tint: glassTint },
