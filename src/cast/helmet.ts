@@ -1,6 +1,6 @@
 /** The glass round the hero's head, and the dome of his ship. */
 import { drawing, type Fill, type Part, type Place, type Shadow, type Tint } from '../stage/clip.ts';
-import { mirror, oval, shape } from './kit.ts';
+import { fit, oval, shape } from './kit.ts';
 
 export const glow: Shadow = ['#33FFFF', 0, 2, 2];
 export const glassTint: Tint = ['#00CCCC', 0.3];
@@ -12,10 +12,10 @@ const clear = glass(232.6, 219.1, 120.25);
 
 export const Alien_Bubble = drawing([0, 0, 329.4, 304.1], () => [[clear, oval(0, 0, 329.4, 304.1, 0.08)]]);
 
-// The upper part of the same bubble; its base sags, as the rim it stands on is seen from above.
-const dome = (height: number) => drawing([0, 0, 329.4, height], () => [[clear, shape(mirror([
-  [164.7, 0], [232, 11], [287, 47], [321, 100], [329.4, 152], [319, 206, 8], [250, height - 10], [164.7, height],
-], 164.7))]]);
+// The upper part of the same bubble. The ship leans it: the base slants here, so that it stands level there.
+const dome = (height: number) => drawing([0, 0, 329.4, height], () => [[clear, fit(shape([
+  [212, 3], [262, 26], [305, 69], [328, 123], [326, 173], [285, 240, 18], [210, 233], [140, 221], [73, 204], [4, 181, 18], [9, 106], [37, 62], [90, 23], [153, 3],
+]), 0, 0, 329.4, height)]]);
 export const Alien_Bubble_Half = dome(240.5);
 export const Alien_BubbleHalf = dome(246.4);
 
