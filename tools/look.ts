@@ -8,7 +8,7 @@ import { parseArgs } from 'node:util';
 import { book } from '../src/book.ts';
 import { openBrowser } from './browser.ts';
 import { build } from './build.ts';
-import { libraryScript } from './scripts.ts';
+import { script } from './scripts.ts';
 import { serve } from './serve.ts';
 
 const options = { scale: { type: 'string', default: '1' }, box: { type: 'boolean', default: false } } as const;
@@ -27,7 +27,10 @@ await sheet.setContent(`<style>
   canvas { display: block }
 </style>`);
 await sheet.addScriptTag({ url: '../libs/tarvelo-bridge.js' });
-await sheet.addScriptTag({ content: await libraryScript(page, '../tools/sheet.ts', 'sheet', wish) });
+await sheet.addScriptTag({ content: await script(`
+  import { sheet } from '../tools/sheet.ts';
+  import * as library from './pages/${module}/library.ts';
+  sheet(${JSON.stringify(page)}, library, ${JSON.stringify(wish)});`) });
 await sheet.waitForSelector('figure.last');
 
 const path = join(tmpdir(), `${module}-${what}.png`);

@@ -16,18 +16,13 @@ export const bridgeScript = () => bundle({ entryPoints: ['src/page/start.ts'] })
 export const hostScript = () => bundle({ entryPoints: ['src/host/start.ts'] });
 
 /** A page's own script hands over its row in the book, and the library. */
-export const pageScript = (page: Page) => libraryScript(page, './page/index.ts', 'publish');
+export const pageScript = (page: Page) => script(`
+  import { publish } from './page/index.ts';
+  import * as library from './pages/${page.module}/library.ts';
+  publish(${JSON.stringify(page)}, library);`);
 
-/** Calls a function of some file with a page's row, its library, and what else is wanted. */
-export const libraryScript = (page: Page, file: string, call: string, ...more: unknown[]) => bundle({
-  stdin: {
-    contents: `import { ${call} } from '${file}';
-      import * as library from './pages/${page.module}/library.ts';
-      ${call}(${JSON.stringify(page)}, library, ...${JSON.stringify(more)});`,
-    resolveDir: 'src',
-  },
-  plugins: [rooms, words],
-});
+/** A script that comes after the shared one; `contents` stands in src/. */
+export const script = (contents: string) => bundle({ stdin: { contents, resolveDir: 'src' }, plugins: [rooms, words] });
 
 /** What a page imports from the shared rooms is there already, as the global of the bridge script. */
 const rooms: Plugin = {

@@ -1,0 +1,62 @@
+/** Measures every built page, or the pages that are named, and fails where a number is not held. */
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import { setTimeout as pause } from 'node:timers/promises';
+import { gzipSync } from 'node:zlib';
+import { book, type Page } from '../src/book.ts';
+import { openBrowser } from './browser.ts';
+import { script } from './scripts.ts';
+import { serve } from './serve.ts';
+import { openWebKit } from './webkit.ts';
+
+const limits = {
+  'opens, ms': 300, 'tick, ms': 4, 'slowest 1 %, ms': 8, 'tick at density 2, ms': 10, 'tick in WebKit, ms': 5, 'scripts, KB': 100,
+  'shared script, KB': 12, 'whole book, MB': 60,
+};
+type Numbers = Partial<Record<keyof typeof limits, number>>;
+
+const content = 'dist/Content', shared = `${content}/libs/tarvelo-bridge.js`;
+const ownScript = ({ folder, module }: Page) => `${content}/${folder}/${module}.js`;
+const wanted = process.argv.slice(2), pages = book.filter((page) => existsSync(ownScript(page)) && (!wanted.length || wanted.includes(page.module)));
+
+const server = await serve(), browser = await openBrowser(), webkit = await openWebKit();
+const mean = (times: readonly number[]) => times.reduce((sum, time) => sum + time, 0) / times.length;
+const packed = (file: string) => gzipSync(readFileSync(file)).length / 1024;
+const size = (folder: string) => readdirSync(folder, { recursive: true, encoding: 'utf8' }).reduce((sum, file) => sum + statSync(join(folder, file)).size, 0) / 1024 ** 2;
+
+/** Opens a page: after how long its first drawing is there, and what the script returns then. */
+async function open(address: string, script = '[]', deviceScaleFactor = 1) {
+  const page = await browser.newPage({ viewport: { width: 1024, height: 768 }, deviceScaleFactor });
+  await page.goto(address);
+  const drawn = await page.waitForFunction('window.exportRoot && stage.canvas.getContext("2d").getImageData(0, 0, 1, 1) && performance.now()');
+  const result = { after: Number(await drawn.jsonValue()), times: await page.evaluate<number[]>(script) };
+  await page.close();
+  return result;
+}
+
+async function numbers(page: Page): Promise<Numbers> {
+  const address = `${server.address}${ownScript(page).slice('dist/'.length, -'js'.length)}html`;
+  const measure = await script(`import { measure } from '../tools/measure.ts'; window.times = measure(${page.pages});`);
+  const first = await open(address), second = await open(address); // the quicker one: the machine may be busy with something else
+  const { times } = await open(address, `${measure}; times`), fine = await open(address, `${measure}; times`, 2);
+  await webkit?.goto(address);
+  while (webkit && !(await webkit.run('return Boolean(window.exportRoot)'))) await pause(50);
+  return {
+    'opens, ms': Math.min(first.after, second.after),
+    'tick, ms': mean(times),
+    'slowest 1 %, ms': times.sort((a, b) => a - b)[Math.floor(times.length * 0.99)],
+    'tick at density 2, ms': mean(fine.times),
+    ...(webkit && { 'tick in WebKit, ms': mean(await webkit.run(`${measure}; return times`)) }),
+    'scripts, KB': packed(shared) + packed(ownScript(page)),
+  };
+}
+
+const results: Record<string, Numbers> = { book: { 'shared script, KB': packed(shared), 'whole book, MB': size(content) } };
+for (const page of pages) results[page.module] = await numbers(page);
+await Promise.all([browser.close(), server.close(), webkit?.close()]);
+
+for (const [name, row] of Object.entries(results)) {
+  const told = Object.entries(row).map(([what, value]) => `${what} ${value.toFixed(1)}${value > limits[what as keyof Numbers] ? ` (at most ${limits[what as keyof Numbers]}!)` : ''}`);
+  console.log(`${name}: ${told.join(' · ')}`);
+  if (told.some((number) => number.endsWith('!)'))) process.exitCode = 1;
+}
