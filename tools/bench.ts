@@ -22,7 +22,10 @@ const wanted = process.argv.slice(2), pages = book.filter((page) => existsSync(o
 const server = await serve(), browser = await openBrowser(), webkit = await openWebKit();
 const mean = (times: readonly number[]) => times.reduce((sum, time) => sum + time, 0) / times.length;
 const packed = (file: string) => gzipSync(readFileSync(file)).length / 1024;
-const size = (folder: string) => readdirSync(folder, { recursive: true, encoding: 'utf8' }).reduce((sum, file) => sum + statSync(join(folder, file)).size, 0) / 1024 ** 2;
+const size = (folder: string) => {
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' });
+  return files.reduce((sum, file) => sum + statSync(join(folder, file)).size, 0) / 1024 ** 2;
+};
 
 /** Opens a page: after how long its first drawing is there, and what the script returns then. */
 async function open(address: string, script = '[]', deviceScaleFactor = 1) {
@@ -46,7 +49,7 @@ async function numbers(page: Page): Promise<Numbers> {
     'tick, ms': mean(times),
     'slowest 1 %, ms': times.sort((a, b) => a - b)[Math.floor(times.length * 0.99)],
     'tick at density 2, ms': mean(fine.times),
-    ...(webkit && { 'tick in WebKit, ms': mean(await webkit.run(`${measure}; return times`)) }),
+    ...(webkit && { 'tick in WebKit, ms': mean(await webkit.run<number[]>(`${measure}; return times`)) }),
     'scripts, KB': packed(shared) + packed(ownScript(page)),
   };
 }
@@ -56,7 +59,10 @@ for (const page of pages) results[page.module] = await numbers(page);
 await Promise.all([browser.close(), server.close(), webkit?.close()]);
 
 for (const [name, row] of Object.entries(results)) {
-  const told = Object.entries(row).map(([what, value]) => `${what} ${value.toFixed(1)}${value > limits[what as keyof Numbers] ? ` (at most ${limits[what as keyof Numbers]}!)` : ''}`);
+  const told = Object.entries(row).map(([what, value]) => {
+    const limit = limits[what as keyof Numbers];
+    if (value > limit) process.exitCode = 1;
+    return `${what} ${value.toFixed(1)}${value > limit ? ` (at most ${limit}!)` : ''}`;
+  });
   console.log(`${name}: ${told.join(' · ')}`);
-  if (told.some((number) => number.endsWith('!)'))) process.exitCode = 1;
 }

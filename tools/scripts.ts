@@ -3,6 +3,7 @@ import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { build, type BuildOptions, type Plugin } from 'esbuild';
 import type { Page } from '../src/book.ts';
+import { pack } from '../src/words/packed.ts';
 
 const bundle = async (options: BuildOptions): Promise<string> => {
   const common: BuildOptions = { bundle: true, write: false, minify: true, format: 'iife', target: 'safari15', charset: 'utf8', logLevel: 'silent' };
@@ -38,8 +39,10 @@ const words: Plugin = {
   name: 'words',
   setup({ onLoad }) {
     onLoad({ filter: /[\\/]words\.ts$/ }, async ({ path }) => {
-      const outlines = Object.entries(await import(pathToFileURL(resolve(path)).href));
-      return { contents: outlines.map(([name, value]) => `export const ${name} = ${JSON.stringify(value)};`).join('\n') };
+      const outlines = await import(pathToFileURL(path).href);
+      return { contents: `
+        import { unpack } from ${JSON.stringify(resolve('src/words/packed.ts'))};
+        export const { ${Object.keys(outlines)} } = JSON.parse(unpack(${JSON.stringify(pack(JSON.stringify(outlines)))}));` };
     });
   },
 };

@@ -6,9 +6,9 @@ import { setTimeout as pause } from 'node:timers/promises';
 const port = 20000 + (process.pid % 20000);
 const window = { width: 1024, height: 806 }; // with its address bar: the page has 1024 × 768
 
-async function call(method: string, path: string, body?: object): Promise<any> {
+async function call<Answer>(method: string, path: string, body?: object): Promise<Answer> {
   const answer = await fetch(`http://127.0.0.1:${port}${path}`, { method, body: body && JSON.stringify(body) });
-  const { value } = (await answer.json()) as { value: any };
+  const { value } = (await answer.json()) as { value: Answer & Error };
   if (!answer.ok) throw new Error(value.message);
   return value;
 }
@@ -24,11 +24,12 @@ export async function openWebKit() {
     return undefined;
   }
   await pause(500);
-  const session = `/session/${(await call('POST', '/session', { capabilities: {} })).sessionId}`;
+  const { sessionId } = await call<{ sessionId: string }>('POST', '/session', { capabilities: {} });
+  const session = `/session/${sessionId}`;
   await call('POST', `${session}/window/rect`, window);
   return {
     goto: (url: string) => call('POST', `${session}/url`, { url }),
-    run: (script: string) => call('POST', `${session}/execute/sync`, { script, args: [] }),
+    run: <Answer>(script: string) => call<Answer>('POST', `${session}/execute/sync`, { script, args: [] }),
     async close() {
       await call('DELETE', session);
       driver.kill();

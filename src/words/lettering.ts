@@ -17,13 +17,20 @@ function face(style: Style): opentype.Font {
   return faces.get(path)!;
 }
 
-/** The library's own writer puts NaN where a fraction is very small. */
-const write = (commands: opentype.PathCommand[]) => commands.map((to) => {
-  const n = (...values: number[]) => to.type + values.map((value) => Math.round(value * 100) / 100).join(' ');
-  if (to.type === 'Z') return 'Z';
-  if (to.type === 'C') return n(to.x1, to.y1, to.x2, to.y2, to.x, to.y);
-  return to.type === 'Q' ? n(to.x1, to.y1, to.x, to.y) : n(to.x, to.y);
-}).join('');
+/** The library's own writer puts NaN where a fraction is very small. A letter is rounded before it is placed: so it is the same everywhere. */
+function write(commands: readonly opentype.PathCommand[], dx: number, dy: number): string {
+  const round = (value: number) => Math.round(value * 100);
+  const n = (x: number, y: number) => `${(round(x) + round(dx)) / 100} ${(round(y) + round(dy)) / 100}`;
+  let pen = '';
+  return commands.map((to) => {
+    if (to.type === 'Z') return 'Z';
+    const from = pen;
+    pen = n(to.x, to.y);
+    if (to.type === 'C') return `C${n(to.x1, to.y1)} ${n(to.x2, to.y2)} ${pen}`;
+    if (to.type === 'Q') return `Q${n(to.x1, to.y1)} ${pen}`;
+    return to.type === 'L' && pen === from ? '' : to.type + pen; // some lines lead nowhere
+  }).join('');
+}
 
 /** How a line is set: its size, how much farther apart its letters stand than the font has them, and how many words begin with a taller letter. */
 interface Setting { size: number; spacing?: number; tallInitials?: number }
@@ -45,7 +52,7 @@ function set(style: Style, text: string, x: number, y: number, { size, spacing =
   });
   const move = x - letters[0]!.left;
   return letters.map(({ glyph, height, start, left, right }) =>
-    ({ outline: write(glyph.getPath(move + start, y, height).commands), left: move + left, right: move + right }));
+    ({ outline: write(glyph.getPath(0, 0, height).commands, move + start, y), left: move + left, right: move + right }));
 }
 
 /** A word from its left edge on. */
