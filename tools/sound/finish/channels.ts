@@ -1,0 +1,19 @@
+/** A sound is one row of samples for each side, 1 being full scale. */
+import { run } from './programs.ts';
+
+export type Samples = Float64Array;
+
+/** One sample of each side in turn, as sound files have them. */
+export const weave = (sides: readonly Samples[]) => Float32Array.from({ length: sides[0]!.length * sides.length }, (_, i) => sides[i % sides.length]![Math.floor(i / sides.length)]!);
+export const unweave = (samples: Float32Array, count: number): Samples[] =>
+  Array.from({ length: count }, (_, side) => Float64Array.from({ length: samples.length / count }, (_, i) => samples[i * count + side]!));
+
+export const peak = (sides: readonly Samples[]) => Math.max(...sides.map((side) => side.reduce((most, x) => Math.max(most, Math.abs(x)), 0)));
+
+/** Sends a sound through effects, written as on sox's own command line. */
+export function treat(sides: readonly Samples[], rate: number, effects: string, to = { sides: sides.length, rate }) {
+  const raw = (count: number, hertz: number) => ['-t', 'f32', '-r', `${hertz}`, '-c', `${count}`, '-'];
+  const options = ['-D', '-V1', ...raw(sides.length, rate), ...raw(to.sides, to.rate), ...effects.trim().split(/\s+/)];
+  const { buffer, byteOffset, length } = run('sox', options, Buffer.from(weave(sides).buffer));
+  return unweave(new Float32Array(buffer.slice(byteOffset, byteOffset + length)), to.sides);
+}
