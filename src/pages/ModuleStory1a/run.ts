@@ -6,8 +6,8 @@ import { clip, drawing, type Pair, pages, type Part, type Place } from '../../st
 
 // From the shoulder out to the elbow and up to the open hand.
 export const Alien_Run_Arm = drawing([0.2, 0, 43.5, 28.2], () => {
-  const paw = shape([[-2.6, -2], [2.6, -2], [3.8, 2], [7, 3.6], [7.4, 7], [4.8, 7.2, 0.6], [4.4, 10.6], [0, 13], [-4.4, 11], [-4.6, 6]]);
-  return [[green, fit(limb([[39, 4, 7.4], [27, 14, 6.2], [14, 18, 5.2]]) + put(paw, 14, 18, 66, -1), 0.2, 0, 43.5, 28.2)]];
+  const paw = shape([[-2.4, -3], [2.4, -3], [3, 1], [5.8, 3.2], [7.2, 6.6], [4.8, 7.2, 0.6], [4.4, 10.6], [0, 13], [-4.4, 11], [-4.6, 6], [-2.8, 1]]);
+  return [[green, fit(limb([[39, 4, 7.4], [27, 14, 6.2], [14, 18, 5]]) + put(paw, 14, 18, 70, -1), 0.2, 0, 43.5, 28.2)]];
 });
 
 /** A leg. Each angle says where a part of it points: 0 ahead, 90 down, 180 back. Where he crouches, it is shorter. */
@@ -15,8 +15,8 @@ function leg(thigh: number, shin: number, foot: number, length = 1): string {
   const along = ([x, y]: Pair, angle: number, way: number): Pair =>
     [x + way * length * Math.cos((angle * Math.PI) / 180), y + way * length * Math.sin((angle * Math.PI) / 180)];
   const knee = along([0, 0], thigh, 12), ankle = along(knee, shin, 10);
-  const sole = shape([[-4.8, 0], [0, -4.8], [5, -3.4], [10, -1.2], [14.6, 0.6], [15.8, 4.2], [12.6, 7, 2.4], [-3, 7, 2.4], [-5.4, 4]]);
-  return limb([[0, 0, 6], [...knee, 11.8], [...ankle, 9.6]]) + put(sole, ...ankle, foot);
+  const sole = shape([[-4.4, 0], [0, -3], [5, -2.6], [10, -1], [14.6, 0.6], [15.8, 4.2], [12.6, 7, 2.4], [-2.6, 7, 2.4], [-4.8, 4]]);
+  return limb([[0, 0, 6], [...knee, 11.4], [...ankle, 9]]) + put(sole, ...ankle, foot);
 }
 const bent = (...angles: Parameters<typeof leg>): Part => ({ part: drawing([-18, -14.5, 36, 29], () => [[green, at(leg(...angles), 0, 0)]]) });
 
