@@ -11,7 +11,10 @@ const on = (actor: Actor, part: Clip): Child => actor.children.find((child) => c
 
 test('the ship glides from side to side, frame by frame', () => {
   const ship = new Actor(spaceship);
-  const right = [-1.45, -0.65, 1.76, 5.77, 11.39, 18.61, 27.44, 37.87, 49.91, 63.55, 75.9, 86.95, 96.7, 105.15, 112.3, 118.15, 122.7, 125.95, 127.9, 128.55];
+  const right = [
+    -1.45, -0.65, 1.76, 5.77, 11.39, 18.61, 27.44, 37.87, 49.91, 63.55,
+    75.9, 86.95, 96.7, 105.15, 112.3, 118.15, 122.7, 125.95, 127.9, 128.55,
+  ];
   for (const x of right) {
     ship.tick();
     near(ship.children[0]?.x, x);
