@@ -27,11 +27,13 @@ const size = (folder: string) => {
   return files.reduce((sum, file) => sum + statSync(join(folder, file)).size, 0) / 1024 ** 2;
 };
 
+const anything = '({ width, height }) => new Uint32Array(stage.canvas.getContext("2d").getImageData(0, 0, width, height).data.buffer).some(Boolean)';
+
 /** Opens a page: after how long its first drawing is there, and what the script returns then. */
 async function open(address: string, script = '[]', deviceScaleFactor = 1) {
   const page = await browser.newPage({ viewport: { width: 1024, height: 768 }, deviceScaleFactor });
   await page.goto(address);
-  const drawn = await page.waitForFunction('window.exportRoot && stage.canvas.getContext("2d").getImageData(0, 0, 1, 1) && performance.now()');
+  const drawn = await page.waitForFunction(`window.exportRoot && (${anything})(stage.canvas) && performance.now()`);
   const result = { after: Number(await drawn.jsonValue()), times: await page.evaluate<number[]>(script) };
   await page.close();
   return result;
@@ -55,7 +57,14 @@ async function numbers(page: Page): Promise<Numbers> {
 }
 
 const results: Record<string, Numbers> = { book: { 'shared script, KB': packed(shared), 'whole book, MB': size(content) } };
-for (const page of pages) results[page.module] = await numbers(page);
+for (const page of pages) {
+  try {
+    results[page.module] = await numbers(page);
+  } catch (fault) {
+    console.error(`${page.module} does not open: ${fault}`);
+    process.exitCode = 1;
+  }
+}
 await Promise.all([browser.close(), server.close(), webkit?.close()]);
 
 for (const [name, row] of Object.entries(results)) {

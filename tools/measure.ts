@@ -9,6 +9,7 @@ export function measure(pages: number): number[] {
   rest(true);
   for (let page = 0; page < pages; page++) {
     exportRoot.goTo(page);
+    exportRoot.stop();
     const { frames } = unstopped(longest(exportRoot)).clip;
     for (let frame = 0; frame < Math.max(frames, 60); frame++) {
       const start = performance.now();

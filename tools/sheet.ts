@@ -12,7 +12,10 @@ const margin = 20;
 export async function sheet(page: Page, library: Library, { what, frames, scale, box }: Wish): Promise<void> {
   await Promise.all([...new Set(Object.values(library).flatMap(({ file }) => file ?? []))].map(loadImage));
   const story = /^\d+$/.test(what), actor = story ? new Actor(library[page.module]!) : alone(library[what]!, box);
-  if (story) actor.goTo(what);
+  if (story) {
+    actor.goTo(what);
+    actor.stop();
+  }
   unstopped(longest(actor));
   const [width, height] = story ? page.stage : size(library[what]!);
   const background = story && (document.body.dataset.background ?? page.backgrounds[0]);
@@ -23,7 +26,9 @@ export async function sheet(page: Page, library: Library, { what, frames, scale,
     const figure = document.body.appendChild(document.createElement('figure')), canvas = figure.appendChild(document.createElement('canvas'));
     figure.append(`${what} ${frame}`);
     if (background) canvas.style.background = `url(images/${background}) 0 0 / 100% 100%`;
-    new Stage(canvas, actor, width, height).resize(scale, 1);
+    const stage = new Stage(canvas, actor, width, height);
+    stage.resize(scale, 1);
+    stage.draw();
   }
   document.body.lastElementChild!.className = 'last';
 }
