@@ -22,10 +22,10 @@ function cut(open: number, [x, y, w, h]: Box) {
   const both = (half: string) => half + put(half, 2 * middle, 0, 0, -1);
   const whole = () => shape(mirror([on(0), ...side, [middle, foot]], middle));
   return {
-    pane: fit(open ? both(shape([[...on(0), 0.04 * size], ...side, [middle, foot, 0]])) : whole(), x, y, w, h),
-    rim: limb([[middle - w * 0.41, foot - 0.13 * size, 1], [middle, foot - 0.06 * size, 0.12 * size], [middle + w * 0.41, foot - 0.13 * size, 1]]),
-    sheen: limb([[...on(0.2, 0.86), 1], [...on(0.6, 0.86), 0.6 + 0.1 * size], [...on(1, 0.86), 1]]),
-    seam: both(limb([[...on(0, 0.97), 0.6], [...on(0, 0.5), 1.6], [...on(0, 0.05), 0.6]])),
+    get pane() { return fit(open ? both(shape([[...on(0), 0.04 * size], ...side, [middle, foot, 0]])) : whole(), x, y, w, h); },
+    get rim() { return limb([[middle - w * 0.41, foot - 0.13 * size, 1], [middle, foot - 0.06 * size, 0.12 * size], [middle + w * 0.41, foot - 0.13 * size, 1]]); },
+    get sheen() { return limb([[...on(0.2, 0.86), 1], [...on(0.6, 0.86), 0.6 + 0.1 * size], [...on(1, 0.86), 1]]); },
+    get seam() { return both(limb([[...on(0, 0.97), 0.6], [...on(0, 0.5), 1.6], [...on(0, 0.05), 0.6]])); },
   };
 }
 

@@ -52,6 +52,8 @@ export function photograph(child: Child, at: Matrix, holder: Matrix, alpha: numb
   return { sheet, size: [sheet.width, sheet.height], at: way ? times(times(at, way), corner) : corner };
 }
 
+let bench: HTMLCanvasElement | undefined; // where a part is painted before it casts its shadow
+
 function take({ actor, row }: Child, at: Matrix, holder: Matrix): Photo {
   const marks = see(actor, at), size = Math.sqrt(Math.abs(holder[0] * holder[3] - holder[1] * holder[2]));
   const [color, dx, dy, blur] = row.shadow ?? ['', 0, 0, 0], rim = row.shadow ? Math.ceil((blur + Math.hypot(dx, dy)) * size) + 1 : 1;
@@ -59,7 +61,8 @@ function take({ actor, row }: Child, at: Matrix, holder: Matrix): Photo {
   const x = Math.floor(left) - rim || 0, y = Math.floor(top) - rim || 0;
   const width = Math.max(1, Math.ceil(right) + rim - x), height = Math.max(1, Math.ceil(bottom) + rim - y);
 
-  let s = blank(width, height);
+  const sheet = Object.assign(document.createElement('canvas'), { width, height });
+  const s = (row.shadow ? Object.assign(bench ??= document.createElement('canvas'), { width, height }) : sheet).getContext('2d')!;
   for (const mark of marks) make(s, mark, x, y);
   for (const [paint, amount] of [row.tint ?? ['', 0], ['#FFFFFF', actor.wash]] as const) if (amount) {
     s.resetTransform();
@@ -69,16 +72,11 @@ function take({ actor, row }: Child, at: Matrix, holder: Matrix): Photo {
     s.fillRect(0, 0, width, height);
   }
   if (row.shadow) {
-    const drawn = s.canvas;
-    s = blank(width, height);
-    s.shadowColor = color;
-    [s.shadowOffsetX, s.shadowOffsetY] = land([holder[0], holder[1], holder[2], holder[3], 0, 0], [dx, dy]);
-    s.shadowBlur = blur * size;
-    s.drawImage(drawn, 0, 0);
+    const c = sheet.getContext('2d')!;
+    c.shadowColor = color;
+    [c.shadowOffsetX, c.shadowOffsetY] = land([holder[0], holder[1], holder[2], holder[3], 0, 0], [dx, dy]);
+    c.shadowBlur = blur * size;
+    c.drawImage(s.canvas, 0, 0);
   }
-  return { sheet: s.canvas, corner: [1, 0, 0, 1, x, y], taken: at, of: row, wash: actor.wash };
-}
-
-function blank(width: number, height: number): CanvasRenderingContext2D {
-  return Object.assign(document.createElement('canvas'), { width, height }).getContext('2d')!;
+  return { sheet, corner: [1, 0, 0, 1, x, y], taken: at, of: row, wash: actor.wash };
 }

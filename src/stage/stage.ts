@@ -1,5 +1,6 @@
 /** The canvas with the main clip on it, its clock and its taps. */
 import type { Actor } from './actor.ts';
+import { lookAhead } from './ahead.ts';
 import type { Pair } from './clip.ts';
 import { difference, type Mark, make, meet, reach } from './mark.ts';
 import type { Matrix } from './matrix.ts';
@@ -8,22 +9,27 @@ import { everyTick, startTicker } from './ticker.ts';
 import { under } from './touch.ts';
 
 const still = 12; // a finger that moved less than this has not left the place
+const spare = 12; // milliseconds of a tick's thirty-three that may go into what comes later
 
 export class Stage {
   private readonly c: CanvasRenderingContext2D;
   private pressed?: { path: Actor[]; x: number; y: number };
   private at: Matrix = [1, 0, 0, 1, 0, 0];
   private shown: readonly Mark[] = [];
+  private readonly ahead: Generator<void>;
 
   constructor(readonly canvas: HTMLCanvasElement, readonly main: Actor, readonly width: number, readonly height: number) {
     this.c = canvas.getContext('2d')!;
+    this.ahead = lookAhead(main.clip);
   }
 
   /** From now on the main clip plays and listens. */
   open(): void {
     everyTick(() => {
+      const end = performance.now() + spare;
       this.main.tick();
       this.draw();
+      this.prepare(end);
     });
     startTicker();
     this.canvas.addEventListener('pointerdown', (event) => this.press(event));
@@ -63,6 +69,11 @@ export class Stage {
     c.clearRect(0, 0, this.canvas.width, this.canvas.height);
     for (const mark of marks) if (meet(reach(mark), area)) make(c, mark);
     c.restore();
+  }
+
+  /** Uses the time that is left. */
+  prepare(end: number): void {
+    while (performance.now() < end && !this.ahead.next().done);
   }
 
   private find({ clientX, clientY }: MouseEvent): Actor[] {
