@@ -4,4 +4,4 @@ import { statSync } from 'node:fs';
 
 const time = (file) => statSync(new URL(`../${file}`, import.meta.url), { throwIfNoEntry: false })?.mtimeMs ?? 0;
 
-if (time('node_modules/.package-lock.json') < time('package-lock.json')) execSync('npm ci --include=dev', { stdio: 'inherit' });
+if (time('node_modules/.package-lock.json') < time('package-lock.json')) execSync('npm ci --include=dev --ignore-scripts', { stdio: 'inherit' });

@@ -3,15 +3,18 @@ import { createHash } from 'node:crypto';
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 
 const kept = 'node_modules/.cache/once';
+const underWay = new Map<string, Promise<Buffer>>();
 
-export async function once(source: string | Buffer, make: (source: string | Buffer) => Promise<Buffer>): Promise<Buffer> {
+export function once(source: string | Buffer, make: (source: string | Buffer) => Promise<Buffer>): Promise<Buffer> {
   const file = `${kept}/${createHash('sha256').update(`${make}`).update(source).digest('hex')}`;
-  return readFile(file).catch(async () => {
-    const result = await make(source);
-    const whole = `${file}.${process.pid}`; // others may be building too: they find all of it or nothing
-    await mkdir(kept, { recursive: true });
-    await writeFile(whole, result);
-    await rename(whole, file);
-    return result;
-  });
+  if (!underWay.has(file)) underWay.set(file, readFile(file).catch(() => keep(file, make(source))));
+  return underWay.get(file)!;
+}
+
+async function keep(file: string, result: Promise<Buffer>): Promise<Buffer> {
+  const unfinished = `${file}.${process.pid}`; // somebody else may be building too, and must not find half of it
+  await mkdir(kept, { recursive: true });
+  await writeFile(unfinished, await result);
+  await rename(unfinished, file);
+  return result;
 }
