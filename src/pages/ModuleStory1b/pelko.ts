@@ -29,7 +29,7 @@ const page = () => {
 export const PelkoBodySprite = drawing([0, -7, 548, 467.4], () => {
   // the fingers carry the page from below, the thumb lies on its margin
   const carrying = limb([[275, 269, 20], [254, 277, 20], [231, 273, 19], [206, 264, 18], [187, 258, 16]], true) + limb([[244, 276, 18], [232, 261, 14.5], [223, 249, 12.5]]);
-  const resting = heroArm([[455, 285, 21], [458, 311, 19.5], [446, 335, 16.5]], -1, true);
+  const resting = heroArm([[455, 285, 21], [459, 306, 19.5], [454, 324, 18], [449, 335, 16.8], [446.5, 340.5, 16.4]], -1, true);
   return [
     ['rgba(0,0,0,0.078)', at(oval(0, 0, 300, 38), 362.15, 440)],
     ...helmet(
