@@ -9,7 +9,10 @@ test('every page has its sound; the host hears of the last one before the pet ba
   mock.timers.enable({ apis: ['setTimeout'] }); // nobody waits for the invitation to tap
   Object.assign(globalThis, {
     window: { invokeHostAction: (action: string) => heard.push(action), parent: {} },
-    Audio: class extends EventTarget { constructor(file: string) { super(); heard.push(file.match(/Page0\/sound(\w+)\.mp3$/)?.[1]); } async play() {} },
+    Audio: class extends EventTarget {
+      constructor(file: string) { super(); heard.push(file.match(/Page0\/sound(\w+)\.mp3$/)?.[1]); }
+      async play() {}
+    },
   });
   const page = new Actor(Page0), book = page.find('bookInstance');
   page.tick();

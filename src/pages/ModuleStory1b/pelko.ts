@@ -5,17 +5,18 @@ import {
 } from '../../cast/hero.ts';
 import { helmet } from '../../cast/helmet.ts';
 import { at, hole, limb, oval, shape } from '../../cast/kit.ts';
-import { clip, drawing } from '../../stage/clip.ts';
+import { clip, drawing } from '../../stage/index.ts';
 
 const crease = '#6B9449';
 
 const smile = drawing([5, 1, 50, 30], () => {
   const lips = shape([[6, 6, 3], [18, 7], [32, 5], [54, 1, 3], [51, 16], [38, 29], [22, 29], [10, 19]]);
+  const tooth = (x: number, y: number, w: number) => shape([[x, y, 0], [x + w, y - 1, 0], [x + w - 0.6, y + 7, 3], [x + 0.6, y + 7.6, 3]]);
   return [
     ['#4A4536', lips],
     ['#666699', shape([[17, 26.4, 2], [24, 21], [34, 20], [44, 23.6, 2], [38, 28.6], [30, 30], [22, 28.8]])],
     ['#3F3F60', 'M19 24.5C24 20.5 36 19 42.5 23', 1.5],
-    ['#FFFFFF', shape([[12, 6, 0], [22, 6.5, 0], [21.6, 13.5, 3], [12.6, 13, 3]]) + shape([[24.5, 6.5, 0], [35, 5, 0], [34.6, 12.8, 3], [25, 14, 3]]) + shape([[37.5, 4.6, 0], [47, 2.6, 0], [46, 10, 3], [37.8, 12, 3]])],
+    ['#FFFFFF', tooth(12, 6.8, 10) + tooth(24.5, 6.4, 10.4) + tooth(37.4, 4.4, 9.6)],
     ['#6E6452', lips, 1.5],
   ];
 });
@@ -23,24 +24,27 @@ export const pelko_mouth = clip({ frames: 8, bounds: [-104.6, -23.8, 195.4, 76.6
 
 const page = () => {
   const rings = Array.from({ length: 12 }, (_, i) => 16 + 18 * i);
-  return shape([[0, 0, 5], [230, 0, 5], [230, 174, 5], [0, 174, 5]]) + rings.map((x) => hole(oval(x - 3, 4, 6, 6)) + limb([[x, 1, 3], [x + 1, -5, 3]])).join('');
+  const paper = shape([[0, 0, 5], [230, 0, 5], [230, 174, 5], [0, 174, 5]]);
+  return paper + rings.map((x) => hole(oval(x - 3, 4, 6, 6)) + limb([[x, 1, 3], [x + 1, -5, 3]])).join('');
 };
 
 export const PelkoBodySprite = drawing([0, -7, 548, 467.4], () => {
   // the fingers carry the page from below, the thumb lies on its margin
-  const carrying = limb([[275, 269, 20], [254, 277, 20], [231, 273, 19], [206, 264, 18], [187, 258, 16]], true) + limb([[244, 276, 18], [232, 261, 14.5], [223, 249, 12.5]]);
+  const fingers = limb([[275, 269, 20], [254, 277, 20], [231, 273, 19], [206, 264, 18], [187, 258, 16]], true);
+  const thumb = limb([[244, 276, 18], [232, 261, 14.5], [223, 249, 12.5]]);
   const resting = heroArm([[455, 285, 21], [459, 306, 19.5], [454, 324, 18], [449, 335, 16.8], [446.5, 340.5, 16.4]], -1, true);
+  const glint = limb([[104, 1, 4], [142, 11, 13], [172, 36, 13], [188, 72, 4]]) + limb([[0, 118, 3], [2, 100, 7], [9, 80, 3]]);
   return [
     ['rgba(0,0,0,0.078)', at(oval(0, 0, 300, 38), 362.15, 440)],
     ...helmet(
       { x: 385.3, y: 165.6, pin: [164.7, 152], scale: [0.6977, 0.7891], skew: [28.5889, 31.6149] },
       { x: 384.85, y: 166.5, pin: [164.6, 152.2], scale: [0.67, 0.7578], skew: [28.5885, 31.6143] },
     ),
-    ['rgba(255,255,255,0.459)', at(limb([[104, 1, 4], [142, 11, 13], [172, 36, 13], [188, 72, 4]]) + limb([[0, 118, 3], [2, 100, 7], [9, 80, 3]]), 387.6227, 118.6015)],
+    ['rgba(255,255,255,0.459)', at(glint, 387.6227, 118.6015)],
     { part: Alien_Badge, x: 384.1, y: 303.95, pin: [13.2, 14.3], scale: 0.7571, turn: 21.9845 },
     // the back of his book shows as a white margin round every picture, wire-bound at the top
     ['#FFFFFF', at(page(), 127.6, 152.95, 9)],
-    [green, at(carrying, 227.225, 263.5596)],
+    [green, at(fingers + thumb, 227.225, 263.5596)],
     [sleeve, at(shape([[50, 2], [22, 0], [0, 12, 6], [8, 40, 6], [48, 42]]), 290.875, 270.9)],
     [crease, at(limb([[0, 0, 1.4], [5, 1, 2.2]]), 220.0969, 249.056)],
     { part: Alien_Leg04, x: 316.6, y: 389.35, pin: [50, 25.1], scale: 0.73, skew: [-0.77, 0] },
