@@ -11,7 +11,7 @@ export const Alien_Face01 = drawing([-5.6, -0.8, 215.3, 214.9], () => [
 
 // Feelers, a short and a long one: a stalk that starts inside the head and ends in a ball.
 export const Alien_Feeler01 = drawing([-22.6, 75, 66.8, 32.3], () => [
-  [green, fit(limb([[-8, 90, 26], [14, 88, 13], [42, 98, 16]]) + oval(-22, 76, 27, 27), -22.6, 75, 66.8, 32.3)],
+  [green, fit(limb([[-8, 89, 11], [14, 89, 12], [42, 98, 16]]) + oval(-22, 76, 27, 27), -22.6, 75, 66.8, 32.3)],
 ]);
 export const Alien_Feeler02 = drawing([-23.1, 17.4, 94.3, 36.4], () => [
   [green, fit(limb([[-18, 46, 16], [18, 44, 12], [58, 30, 14]]) + oval(42, 17, 29, 29), -23.1, 17.4, 94.3, 36.4)],
@@ -45,7 +45,7 @@ export const Alien_Leg04 = drawing([-16.5, -26.9, 116, 115.1], () => [
 ]);
 export const Alien_Leg03 = drawing([1, -32.7, 120.1, 110.1], () => [
   [green, 'M74 -7.7L54 20', 50],
-  [green, fit(shape([[36, 5, 0], [93, 5, 0], [90, 27], [110, 43], [120, 77, 14], [4, 77, 14], [4, 50], [20, 27]]), 1, 5, 120.1, 72.4)],
+  [green, shape([[45, -10, 0], [85, 19.8, 0], [82, 30], [89, 40], [106, 46], [119, 60], [121.1, 77.4, 14], [1, 77.4, 14], [4, 56], [16, 32], [31, 9.2]])],
 ]);
 
 /** His arm, from the shoulder or (`cut`) out of a sleeve to the wrist, with a round mitten; its thumb as in a child's arm. */
