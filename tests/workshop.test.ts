@@ -1,7 +1,12 @@
 import assert from 'node:assert/strict';
+import { existsSync } from 'node:fs';
+import { resolve } from 'node:path';
 import { test } from 'node:test';
+import { pathToFileURL } from 'node:url';
+import { book } from '../src/book.ts';
 import { sentence } from '../src/words/lettering.ts';
 import { pack, unpack } from '../src/words/packed.ts';
+import { openBrowser } from '../tools/browser.ts';
 
 /** From where to where the contours of an outline reach. */
 const span = (contours: string[]) => {
@@ -19,4 +24,18 @@ test('a line fills the place that is stated for it, also after its way to the pa
   const [from, to] = span(contours(sentence('ModuleStory4g', 'Page0/textGuide', [[116.8, 837, 67.8]], 'edges')));
   near(from, 116.8);
   near(to, 837);
+});
+
+test('every page opens straight from its file, with all its pictures and sounds', async (t) => {
+  const browser = await openBrowser(), faults: string[] = [];
+  t.after(() => browser.close());
+  const files = book.map(({ folder, module }) => resolve(`dist/Content/${folder}/${module}.html`)).filter((file) => existsSync(file));
+  await Promise.all(files.map(async (file) => {
+    const page = await browser.newPage();
+    page.on('pageerror', (error) => faults.push(`${file}: ${error.message}`));
+    page.on('requestfailed', (request) => faults.push(`${request.url()} is missing`));
+    await page.goto(pathToFileURL(file).href);
+    await page.waitForFunction('window.exportRoot', undefined, { timeout: 10_000 }).catch(() => faults.push(`${file} does not start`));
+  }));
+  assert.deepEqual(faults, []);
 });

@@ -5,6 +5,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import { gzipSync } from 'node:zlib';
 import { book, type Page } from '../src/book.ts';
 import { openBrowser } from './browser.ts';
+import { build } from './build.ts';
 import { script } from './scripts.ts';
 import { serve } from './serve.ts';
 import { openWebKit } from './webkit.ts';
@@ -17,7 +18,9 @@ type Numbers = Partial<Record<keyof typeof limits, number>>;
 
 const content = 'dist/Content', shared = `${content}/libs/tarvelo-bridge.js`;
 const ownScript = ({ folder, module }: Page) => `${content}/${folder}/${module}.js`;
-const wanted = process.argv.slice(2), pages = book.filter((page) => existsSync(ownScript(page)) && (!wanted.length || wanted.includes(page.module)));
+const wanted = process.argv.length > 2 ? process.argv.slice(2) : undefined;
+await build(wanted);
+const pages = book.filter((page) => existsSync(ownScript(page)) && (wanted?.includes(page.module) ?? true));
 
 const server = await serve(), browser = await openBrowser(), webkit = await openWebKit();
 const mean = (times: readonly number[]) => times.reduce((sum, time) => sum + time, 0) / times.length;

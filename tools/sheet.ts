@@ -11,7 +11,9 @@ const margin = 20;
 
 export async function sheet(page: Page, library: Library, { what, frames, scale, box }: Wish): Promise<void> {
   await Promise.all([...new Set(Object.values(library).flatMap(({ file }) => file ?? []))].map(loadImage));
-  const story = /^\d+$/.test(what), actor = story ? new Actor(library[page.module]!) : alone(library[what]!, box);
+  const story = /^\d+$/.test(what);
+  if (!story && !library[what]) throw new Error(`Which clip? ${Object.keys(library).join(', ')}`);
+  const actor = story ? new Actor(library[page.module]!) : alone(library[what]!, box);
   if (story) {
     actor.goTo(what);
     actor.stop();
