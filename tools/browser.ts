@@ -1,5 +1,5 @@
 /** The browser that tests and contact sheets use: an installed Chromium, Chrome or Edge. */
-import { execSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
@@ -19,11 +19,13 @@ export function findBrowser(): string {
   const found = () => places().find((place) => existsSync(place));
   if (!found() && existsSync('/etc/debian_version') && process.getuid?.() === 0) {
     console.log('No browser here: installing Chromium.');
-    execSync('apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -qq -y chromium', { stdio: ['ignore', 'ignore', 'inherit'] });
+    const install = 'apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -qq -y chromium';
+    spawnSync(install, { shell: true, stdio: ['ignore', 'ignore', 'inherit'] });
   }
   const browser = found();
-  if (!browser) throw new Error('Install Chromium or Chrome, or name yours in the variable CHROMIUM.');
-  return browser;
+  if (browser) return browser;
+  console.error('Install Chromium or Chrome, or name yours in the variable CHROMIUM.');
+  process.exit(1);
 }
 
 export const openBrowser = (): Promise<Browser> =>

@@ -14,14 +14,17 @@ import { serve } from './serve.ts';
 const options = { scale: { type: 'string', default: '1' }, box: { type: 'boolean', default: false } } as const;
 const { values, positionals } = parseArgs({ options, allowPositionals: true });
 const [module, what = '0', frames = '0'] = positionals, page = book.find((row) => row.module === module);
-if (!page) throw new Error(`Which page? ${book.map((row) => row.module).join(', ')}`);
+if (!page) {
+  console.error(`Which page? ${book.map((row) => row.module).join(', ')}`);
+  process.exit(1);
+}
 
 await build([page.module]);
 const wish = { what, frames: frames.split(',').map(Number), scale: Number(values.scale), box: values.box };
 const server = await serve(), browser = await openBrowser(), sheet = await browser.newPage({ viewport: { width: 1600, height: 400 } });
 sheet.on('pageerror', (error) => { console.error(error.message); process.exit(1); });
 await sheet.goto(`${server.address}Content/${page.folder}/`);
-await sheet.setContent(`<style>
+await sheet.setContent(`<!DOCTYPE html><style>
   body { margin: 0; width: fit-content; background: #E8E2D0; font: 13px sans-serif }
   figure { display: inline-block; margin: 8px }
   canvas { display: block }
