@@ -27,6 +27,7 @@ export const features: readonly Feature[] = [
   { name: 'a shadow', rows: [{ part: box('#FFFFFF', 40), x: 20, y: 20, shadow: ['#FF0000', 20, 20, 0] }], looks: [[40, 40, '#FFFFFF'], [70, 70, '#FF0000'], [70, 30, '']] },
   { name: 'a photograph does not blink', rows: [{ part: blinking, once: true, x: 20, y: 20, still: true }, { part: blinking, once: true, scale: 0.2 }], looks: [[50, 50, '#FF0000'], [6, 6, '#00FF00']] },
   { name: 'a part seen through a hole', rows: [{ part: box('#336699'), x: 20, y: 20, inside: square(40, 40, 20) }], looks: [[50, 50, '#336699'], [30, 30, '']] },
+  { name: 'what has nothing to show does no harm', rows: [['#336699', ''], { part: clip({ rows: [] }), tint: ['#FF0000', 1] }, ['#336699', square(20, 20, 60)]], looks: [[50, 50, '#336699']] },
   { name: 'what is washed out goes on moving', rows: [{ part: blinking, name: 'washed', once: true, x: 20, y: 20, still: true }], looks: [[50, 50, '#80FF80']] },
 ];
 

@@ -10,22 +10,27 @@ declare global {
   var stage: Stage;
 }
 const patience = 2000; // milliseconds that a page waits for its sounds
-let page: Page, symbols: Symbols;
+let page: Page, symbols: Symbols, loading: Promise<unknown>;
 
-/** Each page's own script hands in what the page is made of. */
+/** Each page's own script hands in what the page is made of. Its files begin to load at once. */
 export function publish(row: Page, library: Symbols): void {
   page = row;
   symbols = library;
   Object.assign(window, { compositions: { [page.id]: { library: { symbols: showcase(library) } } } }, page.sounds.length && { playSound });
+  loading = load();
+}
+
+function load(): Promise<unknown> {
+  const files = new Set(Object.values(symbols).flatMap(({ file }) => file ?? []));
+  const pictures = [...files].map((file) => loadImage(file).catch(() => console.warn(`images/${file} is missing`)));
+  const sounds = page.sounds.map((id) => loadSound(`sounds/${id}.mp3`, id).catch(() => console.warn(`sounds/${id}.mp3 is missing`)));
+  return Promise.all([...pictures, Promise.race([Promise.all(sounds), new Promise((go) => setTimeout(go, patience))])]);
 }
 
 /** Called by the document when it is there. */
 export async function init(): Promise<void> {
-  const files = new Set(Object.values(symbols).flatMap(({ file }) => file ?? []));
-  const pictures = [...files].map((file) => loadImage(file).catch(() => console.warn(`images/${file} is missing`)));
-  const sounds = page.sounds.map((id) => loadSound(`sounds/${id}.mp3`, id).catch(() => console.warn(`sounds/${id}.mp3 is missing`)));
   if (page.kind === 'story') PG_PageLoading();
-  await Promise.all([...pictures, Promise.race([Promise.all(sounds), new Promise((go) => setTimeout(go, patience))])]);
+  await loading;
   begin();
 }
 

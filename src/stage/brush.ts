@@ -27,6 +27,7 @@ function gradient(fill: Exclude<Fill, string>): CanvasGradient {
 /** The box around all points of an outline, those beside the line included. */
 function reach(outline: string, width = 0): Box {
   const points = (outline.match(/-?[\d.]+/g) ?? []).map(Number), low = [Infinity, Infinity], high = [-Infinity, -Infinity];
+  if (!points.length) return [0, 0, 0, 0];
   points.forEach((value, i) => {
     low[i % 2] = Math.min(low[i % 2]!, value);
     high[i % 2] = Math.max(high[i % 2]!, value);

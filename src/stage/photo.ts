@@ -57,9 +57,9 @@ let bench: HTMLCanvasElement | undefined; // where a part is painted before it c
 function take({ actor, row }: Child, at: Matrix, holder: Matrix): Photo {
   const marks = see(actor, at), size = Math.sqrt(Math.abs(holder[0] * holder[3] - holder[1] * holder[2]));
   const [color, dx, dy, blur] = row.shadow ?? ['', 0, 0, 0], rim = row.shadow ? Math.ceil((blur + Math.hypot(dx, dy)) * size) + 1 : 1;
-  const [left, top, right, bottom] = marks.map(reach).reduce<Area>(both, nowhere);
-  const x = Math.floor(left) - rim || 0, y = Math.floor(top) - rim || 0;
-  const width = Math.max(1, Math.ceil(right) + rim - x), height = Math.max(1, Math.ceil(bottom) + rim - y);
+  const [left, top, right, bottom] = marks.length ? marks.map(reach).reduce<Area>(both, nowhere) : [0, 0, 0, 0];
+  const x = Math.floor(left) - rim, y = Math.floor(top) - rim;
+  const width = Math.ceil(right) + rim - x, height = Math.ceil(bottom) + rim - y;
 
   const sheet = Object.assign(document.createElement('canvas'), { width, height });
   const s = (row.shadow ? Object.assign(bench ??= document.createElement('canvas'), { width, height }) : sheet).getContext('2d')!;
