@@ -12,6 +12,7 @@ export function measure(pages: number): number[] {
     exportRoot.stop();
     const { frames } = unstopped(longest(exportRoot)).clip;
     for (let frame = 0; frame < Math.max(frames, 60); frame++) {
+      stage.prepare(performance.now() + 10); // as between two real ticks
       const start = performance.now();
       exportRoot.tick();
       stage.draw();
