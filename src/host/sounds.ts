@@ -1,0 +1,70 @@
+/** The voice of the book: the narrator, the music or the air beneath a page, and the paper itself. */
+const volume = 0.65; // as loud as the pages' own sounds
+const unread = 15; // seconds that a page without a recording is given
+const patience = 2000; // milliseconds
+
+const player = () => Object.assign(new Audio(), { volume });
+const narrator = player(), band = player(), paper = player();
+
+const file = (recording: string) => `Content/audio/${recording}.mp3`;
+const ignore = () => {}; // missing or refused: the book goes on
+
+function put(player: HTMLAudioElement, recording?: string): void {
+  if (recording) player.src = file(recording);
+  else player.removeAttribute('src');
+  player.load();
+}
+
+let lull = 0;
+export function narrate(recording?: string, silence = 0): void {
+  lull = silence;
+  put(narrator, recording);
+}
+export function accompany(recording?: string): void {
+  band.loop = Boolean(recording?.endsWith('ambient'));
+  band.volume = volume;
+  put(band, recording);
+}
+export const speaking = (): boolean => !narrator.paused && !narrator.error && !(narrator.currentTime > narrator.duration - lull);
+
+/** Lets everything sound that is not over yet. A tune waits for the narrator, air does not. */
+export function play(): void {
+  for (const player of [narrator, band]) {
+    const later = player === band && !band.loop && speaking();
+    if (player.hasAttribute('src') && !player.ended && !later) player.play().catch(ignore);
+  }
+}
+narrator.addEventListener('ended', play);
+narrator.addEventListener('error', play);
+
+export function pause(): void {
+  narrator.pause();
+  band.pause();
+}
+
+/** The page is left: its music dies away while it turns. */
+export function fade(): void {
+  narrator.pause();
+  const softer = () => {
+    band.volume = Math.max(0, band.volume - 0.03);
+    if (band.volume) requestAnimationFrame(softer);
+    else band.pause();
+  };
+  if (!band.paused) softer();
+}
+
+export function rustle(sound: string): void {
+  put(paper, `Common/${sound}`);
+  paper.play().catch(ignore);
+}
+
+/** How many seconds a recording lasts. */
+export const secondsOf = (recording?: string): Promise<number> => new Promise((tell) => {
+  const probe = new Audio();
+  const answer = () => tell(Number.isFinite(probe.duration) ? probe.duration : unread);
+  if (!recording) return answer();
+  probe.onloadedmetadata = probe.onerror = answer;
+  setTimeout(answer, patience);
+  probe.preload = 'metadata';
+  probe.src = file(recording);
+});
