@@ -62,8 +62,7 @@ test('every page has the recordings that it is said to have', () => {
   }
 });
 
-/** A small book: a title, a page 1a, no page 1b, a page 1c, a menu. */
-test('the host turns pages, skips missing ones, and lets the story rest under the menu', async () => {
+test('the host turns pages, skips missing ones, lets the story rest under the menu, and waits after the song', async () => {
   const leaf = (script = '') => `<script>
     pelko = { everyTick: (call) => { requestAnimationFrame(call); return () => {}; }, rest: (yes) => { resting = yes; } };
     ${script}</script>`;
@@ -73,6 +72,7 @@ test('the host turns pages, skips missing ones, and lets the story rest under th
     'Content/ModuleTitle/ModuleTitle.html': leaf(`onclick = () => parent.invokeHostAction('MODULESTORY1A|Page0');`),
     'Content/ModuleStory1a/ModuleStory1a.html': leaf(),
     'Content/ModuleStory1c/ModuleStory1c.html': leaf(),
+    'Content/ModuleStory3b/ModuleStory3b.html': leaf(),
     'Content/ModuleHud/ModuleHudMenu.html': leaf(),
     'Content/audio/ModuleStory1a/Page0/narration.mp3': readFileSync('src/audio/Common/pageTurn.mp3'),
   };
@@ -105,5 +105,10 @@ test('the host turns pages, skips missing ones, and lets the story rest under th
   await say('NEXT');
   await shows('ModuleStory1c.html?goto=0');
   assert.match(tab.url(), /#ModuleStory1c\/0$/);
+  await say('MODULESTORY3B|Page0');
+  await shows('ModuleStory3b.html');
+  await say('NEXT');
+  await tab.getByRole('button', { name: 'Next page' }).click();
+  await shows('ModuleTitle.html');
   await tab.close();
 });
