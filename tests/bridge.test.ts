@@ -1,5 +1,6 @@
 /** A page and its host: how it starts, what they tell each other, how it waits and invites. */
 import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
 import { after, test } from 'node:test';
 import { browser, open } from './page.ts';
 
@@ -100,6 +101,23 @@ test('calls wait for the narration; a tap drops one of them, a turned page all o
   await tab.evaluate(() => { pelko.PG_SkipOtherHighlight(); pelko.HA_NavigateToPageNumber('page2'); pelko.PG_ReadOrHighlight(() => console.log('of the new page'), -500); });
   await tab.waitForTimeout(500);
   assert.deepEqual(tab.heard, ['first', 'at once', 'runs', '→ PAGENUMBER|page2', 'page 1', 'of the new page']);
+  await tab.close();
+});
+
+test('under the menu a page waits with its calls and its sounds', async () => {
+  const tab = await open({ library, query: '?duration=9', files: { 'Test/long.mp3': readFileSync('src/audio/ModuleTitle/theme.mp3') } });
+  tab.heard.length = 0;
+  await tab.evaluate(() => pelko.PG_PlayAudio('long.mp3', false, false, 0.5));
+  await tab.waitForFunction(() => audioList[0]!.currentTime > 0.1);
+  await tab.evaluate(() => {
+    pelko.PG_ReadOrHighlight(() => console.log('late'), -9300); // in 200 ms
+    pelko.rest(true);
+  });
+  await tab.waitForTimeout(500);
+  assert.deepEqual([tab.heard, await tab.evaluate(() => audioList[0]!.paused)], [[], true]);
+  await tab.evaluate(() => pelko.rest(false));
+  await tab.waitForTimeout(400);
+  assert.deepEqual([tab.heard, await tab.evaluate(() => audioList[0]!.paused)], [['late'], false]);
   await tab.close();
 });
 

@@ -1,5 +1,6 @@
 /** How many milliseconds each tick of an open page takes, painting included. Runs in the browser, for `bench`. */
-import { type Actor, rest, type Stage } from '../src/stage/index.ts';
+import { rest } from '../src/page/index.ts';
+import type { Actor, Stage } from '../src/stage/index.ts';
 import { longest, unstopped } from './scene.ts';
 
 declare const exportRoot: Actor, stage: Stage;

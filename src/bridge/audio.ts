@@ -16,6 +16,7 @@ export function PG_PlayAudio(file: string, loop: boolean, removeOld: boolean, vo
   if (onended) element.addEventListener('ended', onended, { once: true });
   element.play().catch((error: Error) => {
     HA_Debug(error.message);
+    if (error.name === 'AbortError') return; // silenced on purpose
     if (audioList.includes(element)) element.dispatchEvent(new Event('ended'));
   });
 }

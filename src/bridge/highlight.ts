@@ -1,5 +1,5 @@
 /** The tap invitation: what wants to be tapped pulses white. */
-import { type Actor, everyTick } from '../stage/index.ts';
+import { type Actor, everyTick, later } from '../stage/index.ts';
 import { PG_SkipOtherHighlight } from './narration.ts';
 
 const hold = 25, fade = 450, half = hold + fade; // milliseconds
@@ -27,7 +27,7 @@ export function unhighlight(clip: Actor): void {
 }
 
 export function delayHighlight(clip: Actor, x: number, y: number, w: number, h: number, delay = 0): void {
-  setTimeout(() => highlight(clip, x, y, w, h), delay);
+  later(delay, () => highlight(clip, x, y, w, h));
 }
 
 /** The first tap on the scene ends the pulse and plays on from the label; later ones do nothing. */

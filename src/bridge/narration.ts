@@ -1,4 +1,5 @@
 /** The host reads the page aloud; a page knows only how long that takes. */
+import { later } from '../stage/index.ts';
 import { HA_Debug } from './host.ts';
 
 declare global {
@@ -10,7 +11,7 @@ globalThis.hasNarration = true;
 globalThis.waitDuration = 0;
 globalThis.skipHighlight = false;
 
-const waiting = new Set<ReturnType<typeof setTimeout>>();
+const waiting = new Set<() => void>();
 
 export function PG_ReadOn(): void { hasNarration = true; }
 export function PG_ReadOff(): void { hasNarration = false; }
@@ -23,12 +24,12 @@ export function PG_ReadOrHighlight(onended?: () => void, adjustment = 0): void {
   if (!onended) return;
   const delay = waitDuration + adjustment;
   HA_Debug(`waits ${delay} ms, narration ${hasNarration}`);
-  const timer = setTimeout(() => {
-    waiting.delete(timer);
+  const stop = later(delay, () => {
+    waiting.delete(stop);
     if (skipHighlight) skipHighlight = false;
     else onended();
-  }, delay);
-  waiting.add(timer);
+  });
+  waiting.add(stop);
 }
 
 /** A tap came first: what still waits to light up stays dark. */
@@ -36,7 +37,7 @@ export function PG_SkipOtherHighlight(): void { skipHighlight = true; }
 
 /** A page takes its waiting calls along when it is turned. */
 export function forgetWaiting(): void {
-  for (const timer of waiting) clearTimeout(timer);
+  for (const stop of waiting) stop();
   waiting.clear();
   skipHighlight = false;
 }

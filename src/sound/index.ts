@@ -65,6 +65,8 @@ export function playSound(id: string, loop = 0, offset = 0): HTMLAudioElement | 
   }
 }
 
+export const sounding = (): HTMLAudioElement[] => [...sounds.values()].flatMap(({ playing }) => [...playing]);
+
 /** What is stopped never reports an end. */
 export function stopSounds(): void {
   for (const { playing } of sounds.values()) {

@@ -1,26 +1,38 @@
 /** The book's clock: thirty ticks a second, for as long as the page is seen and not at rest. */
 export const perSecond = 30;
-const beat = 1000 / perSecond;
+const beat = 1000 / perSecond, nap = 1000; // milliseconds; after a nap nobody was looking
 
-const listeners = new Set<(now: number) => void>();
-let resting = false, due = 0;
+interface Alarm { due: number; call: () => void }
+const listeners = new Set<(now: number) => void>(), alarms = new Set<Alarm>();
+let resting = false, time = 0, due = 0; // in the book's own time, which stands still while it rests
 
-/** Calls at every tick, in the order of asking; returns how to end it. */
+/** Calls at every tick with the book's time, in the order of asking; returns how to end it. */
 export function everyTick(call: (now: number) => void): () => void {
   listeners.add(call);
   return () => void listeners.delete(call);
 }
 
-export function rest(yes: boolean): void {
+/** Calls once, when so much of the book's time has passed; what is no time is over at once. Returns how to prevent it. */
+export function later(ms: number, call: () => void): () => void {
+  const alarm = { due: time + (ms > 0 ? ms : 0), call };
+  alarms.add(alarm);
+  return () => void alarms.delete(alarm);
+}
+
+export function holdClock(yes: boolean): void {
   resting = yes;
 }
 
 export function startTicker(): void {
+  let before = 0;
   const look = (now: number) => {
     requestAnimationFrame(look);
-    if (resting || now < due - 2) return; // screens are not exact to the millisecond
-    due = Math.max(due + beat, now - beat); // late ticks are made up for, long sleeps are not
-    for (const call of [...listeners]) call(now);
+    if (!resting && now - before < nap) time += now - before;
+    before = now;
+    if (resting || time < due - 2) return; // screens are not exact to the millisecond
+    due = Math.max(due + beat, time - beat); // late ticks are made up for, long sleeps are not
+    for (const alarm of [...alarms].filter((one) => one.due <= time).sort((a, b) => a.due - b.due)) if (alarms.delete(alarm)) alarm.call();
+    for (const call of [...listeners]) call(time);
   };
   requestAnimationFrame(look);
 }
