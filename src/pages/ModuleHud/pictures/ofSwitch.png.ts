@@ -1,0 +1,3 @@
+import { position } from './switch.ts';
+
+export default position('ofSwitch.png');

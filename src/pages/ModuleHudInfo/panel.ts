@@ -1,0 +1,29 @@
+/** The panel for parents and educators, laid over a running story. */
+import { HA_CloseInfo } from '../../bridge/index.ts';
+import { clip, drawing, picture } from '../../stage/index.ts';
+import { tapBox } from '../ModuleHud/tapBox.ts';
+import { body, heading, logo } from './words.ts';
+
+const brown = '#745600';
+
+export const ParentsPanel = picture('ParentsPanel.png', 848, 628);
+export const vantola = drawing([0, 0, 196.7, 41.5], () => [[brown, logo]]);
+
+export const panelBG = clip({
+  bounds: [0, 0, 848, 628],
+  rows: [{ part: ParentsPanel }, ['#725400', heading], [brown, body], { part: vantola, x: 388.55, y: 80.7, pin: [98.4, 20.7] }],
+});
+
+/** The close mark itself is painted in the panel's picture. */
+export const btnClose = tapBox([0, 0, 88, 124], () => {
+  console.log('close info');
+  HA_CloseInfo();
+});
+
+export const ModuleHudInfo = clip({
+  labels: { info: 0 },
+  rows: [
+    { part: panelBG, x: 427.9, y: 340.2, pin: [339.9, 270.2], scale: 1.134 },
+    { part: btnClose, x: 907.65, y: 65.05 },
+  ],
+});
