@@ -14,5 +14,6 @@ export const body = [
 
 /** The campaign's name. Its first letter throws up its arms, its round one smiles. */
 const letters = { size: 57, spacing: 0.4 };
-const face = oval(119.6, 12, 30, 29.3) + [127.4, 137.8].map((x) => hole(oval(x, 20.2, 4, 5.4))).join('') + hole(limb([[126.4, 30, 2.4], [134.6, 34, 3.8], [142.8, 30, 2.4]]));
+const face = oval(119.6, 12, 30, 29.3)
+  + hole(oval(127.4, 20.2, 4, 5.4) + oval(137.8, 20.2, 4, 5.4) + limb([[126.4, 30, 2.4], [134.6, 34, 3.8], [142.8, 30, 2.4]]));
 export const logo = oval(9.2, 0, 10.2, 10.2) + word('title', 'vant', 0, 40.6, letters) + face + word('title', 'la', 155.3, 40.6, letters);
