@@ -40,8 +40,7 @@ export class Stage {
   /** Over what can be pressed, the mouse becomes a hand. */
   followMouse(): void {
     this.canvas.addEventListener('pointermove', (event) => {
-      const [leaf] = this.find(event);
-      this.canvas.style.cursor = leaf?.pressable ? 'pointer' : '';
+      this.canvas.style.cursor = this.find(event).some(({ pressable }) => pressable) ? 'pointer' : '';
     });
   }
 
