@@ -3,10 +3,10 @@ import { green, shade } from '../../../cast/hero.ts';
 import { limb } from '../../../cast/kit.ts';
 import { drawing } from '../../../stage/clip.ts';
 
-const skin = '#F0CFA0', crease = '#C79D6C';
+const skin = '#EBC592', crease = '#C79D6C';
 
 export const hands = drawing([0, 0, 100, 100], () => [
-  [skin, limb([[240, -179, 46], [100, 0, 31], [78, 28, 42], [58, 62, 42]])],
+  [skin, limb([[240, -179, 84], [103, 0, 46], [80, 28, 46], [58, 62, 43]])],
   [crease, limb([[92, 40, 1], [82, 56, 3], [70, 68, 1]])],
   [green, limb([[-44, 138, 26], [0, 100, 23], [22, 79, 24], [46, 58, 41]])],
   [shade, limb([[38, 77, 1.4], [50, 71, 4], [58, 60, 1.4]])],
