@@ -20,9 +20,9 @@ export default chapterCard('ModuleStory1a/images/Chapter1Bg.png', ['#88BC5D', '#
   tree(on, 800, 742, 0.44, 'near');
 
   // where he comes from, and the way that he has come
-  draw(on.line(62, 110, 116, 60, [0, '#8F6FB8'], [0.5, '#B79AD6'], [1, '#D6C0EA']), oval(56, 52, 66, 66));
-  draw('#F6D9A8', limb([[44, 106, 3], [90, 93, 8], [136, 66, 3]]));
-  for (const [x, y, size] of [[80, 150, 7], [56, 184, 8], [42, 224, 9], [44, 268, 10], [62, 310, 11], [92, 346, 12]] as const)
+  draw(on.line(177, 110, 231, 60, [0, '#8F6FB8'], [0.5, '#B79AD6'], [1, '#D6C0EA']), oval(171, 52, 66, 66));
+  draw('#F6D9A8', limb([[159, 106, 3], [205, 93, 8], [251, 66, 3]]));
+  for (const [x, y, size] of [[138, 118, 6], [104, 138, 7], [76, 166, 8], [58, 202, 9], [52, 244, 10], [62, 288, 11], [88, 330, 12]] as const)
     draw('#FFFFFF', at(oval(0, 0, size, size), x, y), 0.75);
   figure(on, Ship, { x: 250, y: 418, pin: [197, 200], scale: 0.68, turn: -9, skew: [0, 180] });
 });
