@@ -39,9 +39,21 @@ export function make(c: Canvas, { paint, sheet, size, at: [a, b, d, e, f, g], al
   }
   c.setTransform(a, b, d, e, f - x, g - y);
   c.globalAlpha = alpha;
-  if (sheet) c.drawImage(sheet, 0, 0, ...size!);
+  if (sheet) c.drawImage(sheet instanceof HTMLImageElement ? enlarged(sheet, a) : sheet, 0, 0, ...size!);
   else draw(c, paint!);
   if (inside) c.restore();
+}
+
+const enlargements = new WeakMap<HTMLImageElement, HTMLCanvasElement>();
+
+/** An image that is shown larger than it is gets enlarged once, not at every tick. */
+function enlarged(image: HTMLImageElement, times: number): CanvasImageSource {
+  const width = Math.round(image.naturalWidth * times), height = Math.round(image.naturalHeight * times), known = enlargements.get(image);
+  if (width <= image.naturalWidth || known?.width === width) return known ?? image;
+  const large = Object.assign(document.createElement('canvas'), { width, height });
+  large.getContext('2d')!.drawImage(image, 0, 0, width, height);
+  enlargements.set(image, large);
+  return large;
 }
 
 function draw(c: Canvas, paint: Paint): void {

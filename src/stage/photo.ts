@@ -29,16 +29,18 @@ function count(actor: Actor, held: boolean): number {
   return known;
 }
 
-function isOnePicture({ actor, row }: Child, at: Matrix, alpha: number): boolean {
-  if (row.tint || row.shadow || row.still || actor.wash) return true;
-  if (actor.clip.file) return growth(at) > 1.001; // an image is enlarged once, not at every tick
+const isStill = ({ actor, row }: Child) => row.still === true && !actor.awake;
+
+function isOnePicture(child: Child, alpha: number): boolean {
+  const { actor, row } = child;
+  if (row.tint || row.shadow || actor.wash || isStill(child)) return true;
   return alpha < 1 && !row.sheer && (actor.rows.length > 1 || actor.children.length > 0);
 }
 
 /** The photograph of a part and where it lies; nothing where the part is painted outline by outline. */
 export function photograph(child: Child, at: Matrix, holder: Matrix, alpha: number): Pick<Mark, 'sheet' | 'size' | 'at'> | undefined {
-  const { actor, row, frame } = child, marks = row.still && !actor.awake ? 1 : count(actor, frame !== 'on'), lives = marks === Infinity;
-  const must = isOnePicture(child, at, alpha);
+  const { actor, row, frame } = child, marks = isStill(child) ? 1 : count(actor, frame !== 'on'), lives = marks === Infinity;
+  const must = isOnePicture(child, alpha);
   if (!must && (lives || marks < large)) return undefined;
   const album = albums.get(actor) ?? {}, rests = same(at, album.last), glides = same(at, album.last, 4);
   albums.set(actor, album);
