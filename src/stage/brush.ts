@@ -1,7 +1,7 @@
 /** What painting an outline needs, made when it is first shown and kept. */
 import type { Box, Fill, Paint } from './clip.ts';
 
-interface Brush { path: Path2D; color: string | CanvasGradient; reach: Box }
+interface Brush { path: Path2D; color: string | CanvasGradient; reach?: Box }
 const brushes = new WeakMap<Paint, Brush>();
 
 /** A canvas that nobody sees, for questions that only a canvas can answer. */
@@ -11,8 +11,8 @@ export const scrap = (): CanvasRenderingContext2D => (sketch ??= document.create
 export function brush(paint: Paint): Brush {
   let known = brushes.get(paint);
   if (!known) {
-    const [fill, outline, width] = paint;
-    known = { path: new Path2D(outline), color: typeof fill === 'string' ? fill : gradient(fill), reach: reach(outline, width) };
+    const [fill, outline] = paint;
+    known = { path: new Path2D(outline), color: typeof fill === 'string' ? fill : gradient(fill) };
     brushes.set(paint, known);
   }
   return known;
@@ -25,7 +25,11 @@ function gradient(fill: Exclude<Fill, string>): CanvasGradient {
 }
 
 /** The box around all points of an outline, those beside the line included. */
-function reach(outline: string, width = 0): Box {
+export function hull(paint: Paint): Box {
+  const known = brush(paint);
+  return (known.reach ??= measure(paint));
+}
+function measure([, outline, width = 0]: Paint): Box {
   const points = (outline.match(/-?[\d.]+/g) ?? []).map(Number), low = [Infinity, Infinity], high = [-Infinity, -Infinity];
   if (!points.length) return [0, 0, 0, 0];
   points.forEach((value, i) => {

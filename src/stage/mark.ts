@@ -1,5 +1,5 @@
 /** A picture consists of marks: one outline filled, or one image laid down, each with its place on the canvas. */
-import { brush } from './brush.ts';
+import { brush, hull } from './brush.ts';
 import type { Paint, Pair } from './clip.ts';
 import { land, type Matrix } from './matrix.ts';
 
@@ -22,7 +22,7 @@ export const meet = (a: Area, b: Area): boolean => a[0] < b[2] && b[0] < a[2] &&
 /** The part of the canvas that a mark may touch. */
 export function reach(mark: Mark): Area {
   if (!mark.reach) {
-    const [x, y, w, h] = mark.paint ? brush(mark.paint).reach : [0, 0, ...mark.size!];
+    const [x, y, w, h] = mark.paint ? hull(mark.paint) : [0, 0, ...mark.size!];
     const corners = [[x, y], [x + w, y], [x, y + h], [x + w, y + h]].map((corner) => land(mark.at, corner as unknown as Pair));
     mark.reach = corners.reduce<Area>((area, [u, v]) => both(area, [u, v, u, v]), nowhere);
   }

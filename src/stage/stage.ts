@@ -56,7 +56,8 @@ export class Stage {
 
   /** Paints anew only where something has changed. */
   draw(): void {
-    const { c } = this, marks = see(this.main, this.at), [left, top, right, bottom] = difference(this.shown, marks);
+    const { c } = this, marks = see(this.main, this.at), all = !this.shown.length;
+    const [left, top, right, bottom] = all ? [0, 0, this.canvas.width, this.canvas.height] : difference(this.shown, marks);
     this.shown = marks;
     if (left > right) return;
     const area = [Math.floor(left) - 1, Math.floor(top) - 1, Math.ceil(right) + 1, Math.ceil(bottom) + 1] as const;
@@ -66,7 +67,7 @@ export class Stage {
     c.rect(area[0], area[1], area[2] - area[0], area[3] - area[1]);
     c.clip();
     c.clearRect(0, 0, this.canvas.width, this.canvas.height);
-    for (const mark of marks) if (meet(reach(mark), area)) make(c, mark);
+    for (const mark of marks) if (all || meet(reach(mark), area)) make(c, mark);
     c.restore();
   }
 
