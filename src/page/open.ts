@@ -2,7 +2,7 @@
 import type { Page } from '../book.ts';
 import { getUrlVars, PG_PageLoaded, PG_PageLoading } from '../bridge/index.ts';
 import { loadSound, playSound, setVolume } from '../sound/index.ts';
-import { Actor, loadImage, Stage } from '../stage/index.ts';
+import { Actor, loadImage, prepare, Stage } from '../stage/index.ts';
 import { keepFitting } from './fit.ts';
 import { type Symbols, showcase } from './library.ts';
 
@@ -18,6 +18,8 @@ export function publish(row: Page, library: Symbols): void {
   symbols = library;
   Object.assign(window, { compositions: { [page.id]: { library: { symbols: showcase(library) } } } }, page.sounds.length && { playSound });
   loading = load();
+  const draw = setInterval(() => prepare(library[row.module]!, 8)); // meanwhile
+  void loading.then(() => clearInterval(draw));
 }
 
 function load(): Promise<unknown> {

@@ -1,13 +1,22 @@
-/** Between two ticks there is time to draw what will be seen later, so that no tick has to wait for it. */
+/** There is time to draw what will be seen later: while a page loads, and between two ticks. So no tick has to wait for it. */
 import { hull } from './brush.ts';
 import type { Clip } from './clip.ts';
 
+const prepared = new Set<Clip>();
+
 /** Gets everything ready that a clip will ever show, an outline at a time. */
-export function* lookAhead(clip: Clip, done = new Set<Clip>()): Generator<void> {
-  if (done.has(clip)) return;
-  done.add(clip);
+function* outlines(clip: Clip): Generator<void> {
+  if (prepared.has(clip)) return;
   for (const row of clip.rows()) {
-    if ('part' in row) yield* lookAhead(row.part, done);
+    if ('part' in row) yield* outlines(row.part);
     else if (!('picture' in row)) yield void hull(row);
   }
+  prepared.add(clip);
+}
+
+/** Works on a clip for so many milliseconds; false when nothing is left to do. */
+export function prepare(clip: Clip, ms: number): boolean {
+  const end = performance.now() + ms, work = outlines(clip);
+  while (performance.now() < end) if (work.next().done) return false;
+  return true;
 }

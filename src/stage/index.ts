@@ -1,3 +1,4 @@
+export { prepare } from './ahead.ts';
 export { Actor, type Child, type Pose } from './actor.ts';
 export * from './clip.ts';
 export { loadImage } from './pictures.ts';

@@ -3,8 +3,9 @@ const loaded = new Map<string, HTMLImageElement>();
 
 export const image = (file: string): HTMLImageElement | undefined => loaded.get(file);
 
-export async function loadImage(file: string): Promise<void> {
-  const picture = Object.assign(new Image(), { src: `images/${file}` });
-  await picture.decode();
-  loaded.set(file, picture);
-}
+export const loadImage = (file: string): Promise<void> => new Promise((ready, missing) => {
+  const picture = new Image();
+  picture.onload = () => { loaded.set(file, picture); ready(); };
+  picture.onerror = missing;
+  picture.src = `images/${file}`;
+});

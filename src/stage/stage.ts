@@ -1,6 +1,6 @@
 /** The canvas with the main clip on it, its clock and its taps. */
 import type { Actor } from './actor.ts';
-import { lookAhead } from './ahead.ts';
+import { prepare } from './ahead.ts';
 import type { Pair } from './clip.ts';
 import { difference, type Mark, make, meet, reach } from './mark.ts';
 import type { Matrix } from './matrix.ts';
@@ -9,27 +9,25 @@ import { everyTick, startTicker } from './ticker.ts';
 import { under } from './touch.ts';
 
 const still = 12; // a finger that moved less than this has not left the place
-const spare = 12; // milliseconds of a tick's thirty-three that may go into what comes later
+const beat = 12; // milliseconds of a tick's thirty-three; what it leaves of them goes into what comes later
 
 export class Stage {
   private readonly c: CanvasRenderingContext2D;
   private pressed?: { path: Actor[]; x: number; y: number };
   private at: Matrix = [1, 0, 0, 1, 0, 0];
   private shown: readonly Mark[] = [];
-  private readonly ahead: Generator<void>;
 
   constructor(readonly canvas: HTMLCanvasElement, readonly main: Actor, readonly width: number, readonly height: number) {
     this.c = canvas.getContext('2d')!;
-    this.ahead = lookAhead(main.clip);
   }
 
   /** From now on the main clip plays and listens. */
   open(): void {
     everyTick(() => {
-      const end = performance.now() + spare;
+      const start = performance.now();
       this.main.tick();
       this.draw();
-      this.prepare(end);
+      prepare(this.main.clip, start + beat - performance.now());
     });
     startTicker();
     this.canvas.addEventListener('pointerdown', (event) => this.press(event));
@@ -67,13 +65,8 @@ export class Stage {
     c.rect(area[0], area[1], area[2] - area[0], area[3] - area[1]);
     c.clip();
     c.clearRect(0, 0, this.canvas.width, this.canvas.height);
-    for (const mark of marks) if (all || meet(reach(mark), area)) make(c, mark);
+    for (const mark of marks) if ((all && mark.paint) || meet(reach(mark), area)) make(c, mark);
     c.restore();
-  }
-
-  /** Uses the time that is left. */
-  prepare(end: number): void {
-    while (performance.now() < end && !this.ahead.next().done);
   }
 
   private find({ clientX, clientY }: MouseEvent): Actor[] {
