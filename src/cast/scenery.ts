@@ -129,14 +129,6 @@ export function sand({ draw, down, glow }: Sheet): void {
   glow(800, 560, 520, '#FFF7E0', 0.75, ground);
 }
 
-/** A cloud about its middle, 150 wide at size 1. */
-export function cloud({ place, draw, down }: Sheet, x: number, y: number, size: number, alpha: number): void {
-  place(x, y, size, () => {
-    const white = down(-33, 33, [0, '#FFFFFF', alpha], [1, '#FFFFFF', alpha * 0.25]);
-    draw(white, oval(-75, 1, 150, 34, 0.35) + oval(-49, -19, 56, 50) + oval(-9, -33, 64, 62));
-  });
-}
-
 const shadow = '#465A32';
 const leaves = {
   near: ['#86BD87', '#74AE7E', '#9DCB94', '#A88E73'],
