@@ -12,14 +12,12 @@ import { fileURLToPath } from 'node:url';
 import manuscript from '../../src/manuscript.json';
 import type { Result } from './maker.ts';
 import { need, toMake } from './packages.ts';
-import { sounds } from './sounds.ts';
+import { fileOf, sounds } from './sounds.ts';
 import { speakers } from './speakers.ts';
 
 type Row = (typeof sounds)[number];
 const here = fileURLToPath(new URL('.', import.meta.url)), memory = join(here, 'made.json');
 const made: Record<string, string> = existsSync(memory) ? JSON.parse(readFileSync(memory, 'utf8')) : {};
-
-const fileOf = (path: string) => join(here, '../../src', path.startsWith('audio/') ? '' : 'pages', path);
 
 /** The parts of the kit that a sound is made with. */
 const kit = (kind: Row['kind']) => (kind === 'voice' ? ['finish', 'voice', 'dice.ts', 'music/notes.ts'] : ['finish', 'voice', 'dice.ts', 'effects', 'music', 'speakers.ts']);

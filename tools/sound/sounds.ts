@@ -1,4 +1,5 @@
 /** Every sound of the book, by its place in Content/. Whatever is said stands in the manuscript; the rest is told here. */
+import { fileURLToPath } from 'node:url';
 import manuscript from '../../src/manuscript.json';
 import { menuCloses, menuOpens, pageTurns, tap } from './effects/buttons.ts';
 import { dive, hop, hover, jump, longHover, munch, popUp, rocketPull, sharing, swipe } from './effects/pelko.ts';
@@ -183,3 +184,6 @@ const lunchtime = /^ModuleStory3a[235]\//;
 const told = rows.map((row): Row => ({ ...row, ...words.get(row.path) }));
 
 export const sounds: readonly Row[] = [...told, ...told.filter(({ path }) => lunchtime.test(path)).map((row) => ({ ...row, path: row.path.replace(lunchtime, 'ModuleStory3a1/') }))];
+
+/** The file that the build copies there. */
+export const fileOf = (path: string) => fileURLToPath(new URL(`../../src/${path.startsWith('audio/') ? '' : 'pages/'}${path}`, import.meta.url));

@@ -19,7 +19,12 @@ export interface Sound {
   label: string; // the sound in its neighbourhood, as the recording asks for it
 }
 export const isVowel = ({ name }: Sound) => /^(aa|ae|ah|ao|aw|ax|ay|eh|er|ey|ih|iy|ow|oy|uh|uw)$/.test(name);
+export const isStressed = ({ label }: Sound) => label.includes('/B:1-');
 export const isPause = ({ name }: Sound) => name === 'pau';
+
+/** Sentences, with straight quotation marks. */
+export const sentencesOf = (text: string) =>
+  text.replace(/[“”]/g, '"').replace(/’/g, "'").match(/[^.!?…]+[.!?…]*["')*]*\s*/g)!.map((sentence) => sentence.trim());
 
 export function read(sentences: readonly string[]): Sound[][] {
   const entries = Object.entries(names).map(([word, sounds]) =>

@@ -1,9 +1,9 @@
 /** Reads a text aloud as one speaker, with pauses, questions that rise and *stressed* words. */
 import { hash } from '../dice.ts';
 import type { Speaker } from '../speakers.ts';
-import { articulate } from './articulation.ts';
+import { articulate, held } from './articulation.ts';
 import { sound } from './mouth.ts';
-import { isPause, isVowel, read, type Sound } from './read.ts';
+import { isPause, isStressed, isVowel, read, sentencesOf, type Sound } from './read.ts';
 import { recording } from './recording.ts';
 import { type Tracks, tracks } from './tracks.ts';
 
@@ -32,8 +32,7 @@ export function say(text: string, speaker: Speaker, seconds = Number.POSITIVE_IN
 }
 
 function split(text: string): Sentence[] {
-  const texts = text.replace(/[“”]/g, '"').replace(/’/g, "'").match(/[^.!?…]+[.!?…]*["')*]*\s*/g)!.map((sentence) => sentence.trim());
-  const sounds = read(texts);
+  const texts = sentencesOf(text), sounds = read(texts);
   return texts.map((sentence, n) => ({
     text: sentence,
     sounds: sounds[n]!,
@@ -52,17 +51,23 @@ function paced({ text, sounds, goesOn }: Sentence, speaker: Speaker, hurried: nu
       const pause = i === 0 ? 0.06 : i === sounds.length - 1 && last ? 0.08 : between * rest;
       return Array.from(mean, () => Math.max(1, Math.round(pause * 40)));
     }
-    const total = mean.reduce((a, b) => a + b), wanted = (total / tempo) * (stressed.has(spoken.word) && isVowel(spoken) ? 1.2 : 1);
+    const total = mean.reduce((a, b) => a + b), wanted = (total / tempo) * (isVowel(spoken) ? beat(sounds, i, speaker) * (stressed.has(spoken.word) ? 1.2 : 1) : 1);
     const give = (wanted - total) / variance.reduce((a, b) => a + b);
-    return Array.from(mean, (value, state) => Math.max(1, Math.round(value + give * variance[state]!)));
+    return held(sounds, i, Array.from(mean, (value, state) => value + give * variance[state]!)).map((length) => Math.max(1, Math.round(length)));
   });
+}
+
+/** How much longer than usual a speaker holds a vowel. */
+function beat(sounds: readonly Sound[], i: number, { swing = 1, linger = 1 }: Speaker) {
+  const next = sounds.slice(i + 1).find((sound) => isVowel(sound) || isPause(sound)), last = !next || isPause(next);
+  return (isStressed(sounds[i]!) ? swing : 1 / swing) * (last ? linger : 1);
 }
 
 /** The tune of a sentence in Hz, laid over the one that the recording suggests. */
 function tune({ text, sounds, quoted }: Sentence, { pitch, owner }: Tracks, speaker: Speaker) {
   const base = Math.log(speaker.pitch), stressed = starred(text), exclaims = text.includes('!');
   const asks = text.includes('?') && !/^\W*(who|what|where|when|why|how|which)\b/i.test(text);
-  const rises = Math.max(sounds.findLastIndex((spoken) => isVowel(spoken) && /\/B:1-/.test(spoken.label)), 0);
+  const rises = Math.max(sounds.findLastIndex((spoken) => isVowel(spoken) && isStressed(spoken)), 0);
   const turn = owner.indexOf(rises), start = pitch.findIndex((value) => !Number.isNaN(value)), end = pitch.findLastIndex((value) => !Number.isNaN(value));
   const lively = speaker.range * (exclaims ? 1.15 : 1) * (quoted ? 1.15 : 1);
   return pitch.map((value, t) => {

@@ -40,9 +40,9 @@ export function sing(words: string, melody: string, bpm: number, speaker: Speake
   return { samples: sound(articulate(sounds, way, line, speaker.breath), speaker.body, hash(words)), lead: lead * frameTime };
 }
 
-/** Lengths of all states in frames: the vowels hold the notes, what lies between them is as short as it has to be. */
+/** Lengths of all states in frames: the vowels hold the notes, but every consonant has the time to be understood. */
 function lengths(sounds: readonly Sound[], vowels: readonly number[], sung: readonly Note[], beat: number) {
-  const frames = sounds.map((spoken) => Array.from(recording().length(spoken.label).mean, (x) => Math.max(1, Math.round(isPause(spoken) ? 1 : x * 0.85))));
+  const frames = sounds.map((spoken) => Array.from(recording().length(spoken.label).mean, (x) => Math.max(1, Math.round(isPause(spoken) ? 1 : x * 1.5))));
   const total = (list: readonly number[]) => list.reduce((sum, i) => sum + frames[i]!.reduce((a, b) => a + b), 0);
   vowels.forEach((vowel, n) => {
     const note = sung[n]!, from = Math.round(note.at * beat), to = Math.round((sung[n + 1]?.at ?? note.at + note.beats) * beat);
@@ -50,7 +50,7 @@ function lengths(sounds: readonly Sound[], vowels: readonly number[], sung: read
     const breath = between.find((i) => isPause(sounds[i]!)), consonants = between.filter((i) => i !== breath);
     const rest = breath === undefined ? 0 : Math.max(8, to - Math.round((note.at + note.beats) * beat));
     if (breath !== undefined) frames[breath] = share(rest, [1, 1, 1, 1, 1]);
-    const squeeze = Math.min(1, ((to - from - rest) * 0.5) / Math.max(1, total(consonants)));
+    const squeeze = Math.min(1, ((to - from - rest) * 0.7) / Math.max(1, total(consonants)));
     for (const i of consonants) frames[i] = frames[i]!.map((x) => Math.max(1, Math.round(x * squeeze)));
     frames[vowel] = share(Math.max(5, to - from - total(between)), /^(ay|aw|oy|ey|ow)$/.test(sounds[vowel]!.name) ? [1, 7, 2, 1, 1] : [1, 3, 5, 3, 1]);
   });

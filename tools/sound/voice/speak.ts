@@ -4,11 +4,11 @@ import type { Utter } from './breaths.ts';
 import { recording } from './recording.ts';
 import { say } from './say.ts';
 
-/** Several speakers say a text together, at the first one's pace. */
+/** Several speakers say a text together, in the first one's rhythm. */
 export function speak(text: string, who: string, seconds: number, mood?: Mood) {
-  const together = who.split('+').map((name): Speaker => (mood ? act(named(name), mood) : named(name))), { tempo, pause } = together[0]!, { rate } = recording();
-  const voices = together.map((speaker) => treat([say(text, { ...speaker, tempo, pause }, seconds)], rate, speaker.polish)[0]!);
-  return [inTurn(voices, Math.round(0.014 * rate))];
+  const together = who.split('+').map((name): Speaker => (mood ? act(named(name), mood) : named(name))), { tempo, pause, swing, linger } = together[0]!, { rate } = recording();
+  const voices = together.map((speaker) => treat([say(text, { ...speaker, tempo, pause, swing, linger }, seconds)], rate, speaker.polish)[0]!);
+  return [inTurn(voices, Math.round(0.009 * rate))];
 }
 
 /** A laugh or a breath; a tenth of its time is for the room to fall silent. */
