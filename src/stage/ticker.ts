@@ -14,7 +14,7 @@ export function everyTick(call: (now: number) => void): () => void {
 
 /** Calls once, when so much of the book's time has passed; what is no time is over at once. Returns how to prevent it. */
 export function later(ms: number, call: () => void): () => void {
-  const alarm = { due: time + (ms > 0 ? ms : 0), call };
+  const alarm = { due: time + Math.max(0, ms || 0), call };
   alarms.add(alarm);
   return () => void alarms.delete(alarm);
 }
