@@ -2,10 +2,9 @@
 import { copyFileSync, mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
-import type { Samples } from './finish/channels.ts';
+import { rate, type Samples } from './finish/channels.ts';
 import { examine } from './finish/examine.ts';
 import { save } from './finish/mp3.ts';
-import { rate } from './music/play.ts';
 import { sounds } from './sounds.ts';
 import { recording } from './voice/recording.ts';
 import { speak, utter } from './voice/speak.ts';

@@ -1,6 +1,6 @@
 /** Ready pieces of effects. A new effect is three or four lines of them. */
-import { treat } from '../finish/channels.ts';
-import { air, line, mix, type Part, rate, scatter, slips, struck, through, tone } from './synth.ts';
+import { rate, treat } from '../finish/channels.ts';
+import { air, line, mix, type Part, scatter, slips, struck, through, tone } from './synth.ts';
 
 /** A touch of the room it happens in. */
 export const room = (sound: Float64Array, size = 12) => treat([sound], rate, `pad 0 0.4 reverb ${size} 50 ${size * 2} 100 0 -2 channels 1`);

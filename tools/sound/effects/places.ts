@@ -1,9 +1,9 @@
 /** The air of a place: loops that are hardly noticed. */
-import { treat } from '../finish/channels.ts';
+import { rate, treat } from '../finish/channels.ts';
 import { speakers } from '../speakers.ts';
 import { recording } from '../voice/recording.ts';
 import { say } from '../voice/say.ts';
-import { air, mix, type Part, rate, struck, tone } from './synth.ts';
+import { air, mix, type Part, struck, tone } from './synth.ts';
 
 /** Two different sides, made to loop: the end melts into the start. */
 const around = (last: number, side: (seed: number) => Float64Array) => [1, 2].map((seed) => {
@@ -38,7 +38,7 @@ export const playground = () => around(24, (seed) => mix(
 export const lunch = () => around(20, (seed) => mix(
   [0, air({ last: 20, pitch: 260, focus: 0.5, level: 0.06, seed })],
   ...murmur(20, seed, 0.9),
-  ...many(7, (n) => [((n * 5.3 + seed * 2.1) % 18) + 0.4, struck({ pitch: 2100 + 310 * ((n * 3) % 5), modes: '1:1:0.08 2.7:0.5:0.04' }), 0.035]), // spoons
+  ...many(7, (n) => [((n * 5.3 + seed * 2.1) % 18) + 0.4, struck({ pitch: 2100 + 310 * ((n * 3) % 5), modes: '1:1:0.08 2.7:0.5:0.04' }), 0.1]), // spoons
 ));
 
 export const night = () => around(28, (seed) => mix(

@@ -3,9 +3,8 @@
  * with a smooth way between them, or a function of time.
  */
 import { dice } from '../dice.ts';
-import type { Samples } from '../finish/channels.ts';
+import { rate, type Samples } from '../finish/channels.ts';
 
-export const rate = 44100;
 const circle = 2 * Math.PI;
 
 export type Line = number | string | ((t: number) => number);

@@ -1,8 +1,8 @@
 /** Pelko boils over, swells and spins, and things fall down. */
 import { play } from '../music/play.ts';
-import { treat } from '../finish/channels.ts';
-import { block, clang, crash, creak, room, spring, steam, thump, whoosh } from './pieces.ts';
-import { air, mix, type Part, rate, scatter, struck, throat, tone } from './synth.ts';
+import { rate, treat } from '../finish/channels.ts';
+import { block, clang, crash, room, spring, steam, thump, whoosh } from './pieces.ts';
+import { air, mix, type Part, scatter, struck, throat, tone } from './synth.ts';
 
 /** A steam whistle: three pipes and the steam that blows them. */
 export const whistle = () => room(mix(
@@ -23,26 +23,32 @@ export const kettle = () => room(mix(
   [0.9, steam({ last: 1.7 }), 0.7],
 ));
 
-/** A growl squeezed into a balloon that will not burst. */
+/** A growl squeezed into a balloon that will not burst: the rubber squeals under the fingers, higher each time. */
 export const swelling = () => room(mix(
-  [0, throat({ last: 2, pitch: (t) => (105 + 95 * t) * (1 + 0.1 * Math.sin(80 * t)), first: (t) => 420 + 130 * t, second: 1500, level: '0:0 0.1:0.7 1.8:1 2:0', rough: 0.5 })],
-  [0.3, creak({ last: 1.7, pitch: '0:60 1.7:260', seed: 9 }), 0.25],
+  [0, throat({ last: 2, pitch: (t) => (95 + 60 * t + 25 * t * t) * (1 + 0.1 * Math.sin(80 * t)), first: (t) => 380 + 220 * t, second: (t) => 1300 + 300 * t, level: '0:0 0.1:0.7 1.8:1 2:0', rough: 0.5 })],
+  ...[0.35, 0.8, 1.2, 1.55].map((at, n): Part => [at, squeal(620 + 190 * n), 0.3]),
   [1.95, spring({ last: 0.6, from: 420, to: 150, wobble: 0.35 }), 0.7],
 ));
+const squeal = (pitch: number) => tone({
+  last: 0.3,
+  pitch: (t) => pitch * (1 + 1.4 * t + 0.05 * Math.sin(2 * Math.PI * 31 * t)),
+  level: (t) => Math.sin((Math.PI * t) / 0.3) ** 0.5 * (0.7 + 0.3 * Math.sin(2 * Math.PI * 47 * t)),
+  tint: [1, 0.7, 0.55, 0.4, 0.25, 0.15],
+});
 
 export const flyingTable = () => room(mix(
   [0, thump({ pitch: 90 }), 1.3],
   [0.01, block({ pitch: 240 })],
   [0.05, whoosh({ last: 0.75, low: 300, high: 1900, top: 0.3 }), 0.8],
-  [0.95, treat([crash(7)], rate, 'lowpass 2200')[0]!, 0.5],
+  [0.95, treat([mix([0, thump({ pitch: 62, last: 0.5 }), 1.3], ...bounces(0.01, 170, 0.16, 5), ...bounces(0.06, 230, 0.12, 4))], rate, 'lowpass 2200')[0]!, 0.8],
 ), 30);
 
-export const pencils = () => room(scatter({
-  last: 1.4,
-  often: '0:20 0.5:13 1.4:4',
-  seed: 8,
-  each: (random, t) => block({ pitch: 1300 + 1500 * random(), seed: 1 + random() * 1e6 }).map((x) => x * (1 - t * 0.5)),
-}), 40);
+/** Something hard comes down and hops, lower and quicker each time. */
+const bounces = (at: number, pitch: number, first: number, count: number) => Array.from({ length: count }, (_, n): Part =>
+  [at + (first * (1 - 0.6 ** n)) / 0.4, block({ pitch: pitch * (1 + 0.03 * (n % 3)), seed: n + 1 }), 0.55 ** n]);
+
+/** Seven pencils, each light and hard, on a floor some way off. */
+export const pencils = () => room(mix(...[1500, 2100, 1700, 2500, 1350, 1900, 2300].flatMap((pitch, n) => bounces(n * 0.1 + (n % 3) * 0.05, pitch, 0.13 - n * 0.006, 7))), 40);
 
 /** Two on the table, three on the floor; each hops once. */
 export const blocks = () => room(mix(...[[0, 690], [0.13, 610], [0.42, 430], [0.53, 470], [0.68, 400]].flatMap(([at, pitch], n): Part[] => [
@@ -69,12 +75,14 @@ export const planetsFall = () => room(mix(
   [0, crash(3)],
   [0.12, clang({ pitch: 640, seed: 5 }), 0.25],
   [0.3, clang({ pitch: 880, seed: 6 }), 0.18],
-  ...[0, 1, 2].map((n): Part => [0.45 + n * 0.22, air({
-    last: 1.6 - n * 0.2,
-    pitch: 330 + n * 140,
-    focus: 5,
-    level: (t) => 0.5 * Math.exp(-t * 1.6) * (0.6 + 0.4 * Math.sin(2 * Math.PI * (9 - 3 * t) * t)),
-    seed: n + 2,
-  })]),
+  ...[0, 1, 2].map((n): Part => [0.4 + n * 0.22, rolling(1.9 - n * 0.2, 300 + n * 140, n + 2), 1.6]),
   ...[0.5, 0.74, 0.95, 1.3, 1.75].map((at, n): Part => [at, block({ pitch: 380 + 130 * (n % 3), seed: n + 3 }), 0.45 - n * 0.06]),
 ), 18);
+/** A wooden ball: each turn is heard, and the turns get slower. */
+const rolling = (last: number, pitch: number, seed: number) => air({
+  last,
+  pitch,
+  focus: 2,
+  level: (t) => Math.min(1, t * 12) * Math.exp(-t * 1.3) * Math.min(1, (last - t) * 8) * (0.55 + 0.45 * Math.sin(2 * Math.PI * (13 - 3 * t) * t)),
+  seed,
+});

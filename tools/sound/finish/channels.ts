@@ -3,6 +3,9 @@ import { run } from './programs.ts';
 
 export type Samples = Float64Array;
 
+/** Samples a second in music and effects; voices have their recording's. */
+export const rate = 44100;
+
 /** One sample of each side in turn, as sound files have them. */
 export const weave = (sides: readonly Samples[]) => Float32Array.from({ length: sides[0]!.length * sides.length }, (_, i) => sides[i % sides.length]![Math.floor(i / sides.length)]!);
 export const unweave = (samples: Float32Array, count: number): Samples[] =>
@@ -11,9 +14,9 @@ export const unweave = (samples: Float32Array, count: number): Samples[] =>
 export const peak = (sides: readonly Samples[]) => Math.max(...sides.map((side) => side.reduce((most, x) => Math.max(most, Math.abs(x)), 0)));
 
 /** Sends a sound through effects, written as on sox's own command line. */
-export function treat(sides: readonly Samples[], rate: number, effects: string, to = { sides: sides.length, rate }) {
+export function treat(sides: readonly Samples[], from: number, effects: string, to = { sides: sides.length, rate: from }) {
   const raw = (count: number, hertz: number) => ['-t', 'f32', '-r', `${hertz}`, '-c', `${count}`, '-'];
-  const options = ['-D', '-V1', ...raw(sides.length, rate), ...raw(to.sides, to.rate), ...effects.trim().split(/\s+/)];
+  const options = ['-D', '-V1', ...raw(sides.length, from), ...raw(to.sides, to.rate), ...effects.trim().split(/\s+/)];
   const { buffer, byteOffset, length } = run('sox', options, Buffer.from(weave(sides).buffer));
   return unweave(new Float32Array(buffer.slice(byteOffset, byteOffset + length)), to.sides);
 }

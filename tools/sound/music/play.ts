@@ -2,7 +2,7 @@
 import { readFileSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { unweave } from '../finish/channels.ts';
+import { rate, unweave } from '../finish/channels.ts';
 import { run } from '../finish/programs.ts';
 import { instrumentsFile } from '../packages.ts';
 import { type Instrument, midi } from './midi.ts';
@@ -19,8 +19,6 @@ export interface Tune {
   parts: readonly Part[];
   loop?: number; // beats: what rings on after them sounds over the start
 }
-
-export const rate = 44100;
 
 /** Left and right, until the last note has faded. */
 export function play({ bpm, parts, loop }: Tune) {

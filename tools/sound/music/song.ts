@@ -1,5 +1,5 @@
 /** The children sing over their band. */
-import { treat } from '../finish/channels.ts';
+import { rate, treat } from '../finish/channels.ts';
 import { loudness } from '../finish/loudness.ts';
 import { bite } from '../effects/pieces.ts';
 import { mix, type Part } from '../effects/synth.ts';
@@ -7,7 +7,7 @@ import { type Name, speakers } from '../speakers.ts';
 import { recording } from '../voice/recording.ts';
 import { sing } from '../voice/sing.ts';
 import { band } from './band.ts';
-import { play, rate } from './play.ts';
+import { play } from './play.ts';
 
 export interface Line { at: number; who: readonly string[]; syllables: string; notes: string; chords: string; fill?: string }
 export interface Song { bpm: number; lines: readonly Line[] }
