@@ -5,7 +5,7 @@ import { Alien_Bubble_Half, Alien_BubbleHalf, glassTint, glow } from '../../cast
 import { green } from '../../cast/hero.ts';
 import { at, fit, hole, limb, oval, put, shape } from '../../cast/kit.ts';
 import { paintedShip } from '../../cast/ship.ts';
-import { type Box, clip, drawing, type Pair, pages, type Row } from '../../stage/index.ts';
+import { type Box, clip, drawing, type Pair, type Part, pages } from '../../stage/index.ts';
 
 const page: Box = [445.3, 257, 222.1, 175.1];
 /** He holds it a little askew: what is drawn about the middle of an upright page lands on the page in his hand. */
@@ -39,15 +39,18 @@ const planet = drawing(page, () => {
 });
 
 /** A glass dome like that of his ship, only smaller. */
-const dome = (x: number, y: number, width: number, height: number) => drawing(page, () => {
+const dome = (x: number, y: number): Part[] => {
   const glass = { x, y, pin: [164.6, 151.8], skew: [-7, -13], shadow: glow } as const;
-  return [
-    { part: Alien_Bubble_Half, ...glass, scale: [width, height], tint: glassTint },
+  const lights = drawing(page, () => [
     ['rgba(255,255,255,0.459)', at(limb([[0, 14, 1.6], [5, 4, 4], [14, 0, 1.6]]), x - 8, y - 12)],
     ['#AFECFF', at(limb([[0, 0, 2], [14, 3, 4], [28, 4, 2]]), x, y + 17)],
-    { part: Alien_BubbleHalf, ...glass, scale: [width * 0.96, height * 0.96] },
+  ]);
+  return [
+    { part: Alien_Bubble_Half, ...glass, scale: [0.14, 0.194], tint: glassTint },
+    { part: lights },
+    { part: Alien_BubbleHalf, ...glass, scale: [0.1345, 0.1864] },
   ];
-});
+};
 const house = drawing(page, () => {
   const walls = shape([[-56, 60, 0], [-46, 30], [-38, -20, 0], [26, -20, 0], [34, 30], [44, 60, 0]]);
   const roof = shape([[-43, -27, 4.5], [31, -27, 4.5], [31, -17, 4.5], [-43, -17, 4.5]]);
@@ -63,21 +66,23 @@ const pet = drawing(page, () => {
   const body = limb([[486, 354, 30], [520, 356, 34], [560, 363, 34], [604, 368, 36]]), head = oval(582, 301, 51, 54);
   const tail = limb([[484, 350, 12], [466, 338, 8.5], [466, 322, 7], [476, 314, 6]]);
   const ears = limb([[598, 311, 9], [575, 314, 13], [570, 333, 15]]) + limb([[618, 314, 9], [641, 321, 13], [643, 340, 15]]);
-  const feeler = limb([[610, 304, 5], [612, 294, 3.4]]) + oval(608, 285, 9.4, 9.4), eyes: Pair[] = [[594, 322], [607, 323.5], [620, 325]];
-  return [
-    [green, body + tail + head + ears + feeler],
-    ...eyes.map(([x, y]): Row => ({ part: Alien_Eyeball, x, y, pin: [31.4, 38.5], scale: [0.286, 0.312], skew: [0, 180] })),
-    ...eyes.map(([x, y]): Row => ({ part: Alien_Pupil_Colored, x: x + 2, y, pin: [12.2, 25], scale: [0.2064, 0.2156], skew: [0, 180] })),
-    ['#628843', limb([[596, 340, 2], [606, 345, 3], [618, 343, 2]])],
-    ['#666699', limb([[610, 345, 7], [611, 352, 8]])],
-    ['#3F3F60', limb([[610, 345, 1], [611, 352, 1.4]])],
-  ];
+  const feeler = limb([[610, 304, 5], [612, 294, 3.4]]) + oval(608, 285, 9.4, 9.4);
+  return [[green, body + tail + head + ears + feeler]];
 });
+const eyes = ([[594, 322], [607, 323.5], [620, 325]] as Pair[]).flatMap(([x, y]): Part[] => [
+  { part: Alien_Eyeball, x, y, pin: [31.4, 38.5], scale: [0.286, 0.312], skew: [0, 180] },
+  { part: Alien_Pupil_Colored, x: x + 2, y, pin: [12.2, 25], scale: [0.2064, 0.2156], skew: [0, 180] },
+]);
+const tongue = drawing(page, () => [
+  ['#628843', limb([[596, 340, 2], [606, 345, 3], [618, 343, 2]])],
+  ['#666699', limb([[610, 345, 7], [611, 352, 8]])],
+  ['#3F3F60', limb([[610, 345, 1], [611, 352, 1.4]])],
+]);
 export const Dog_Leg = drawing([0, 0, 21.3, 32.7], () => [
   [green, fit(shape([[2, 0, 3], [14, 0, 3], [14, 18], [21, 26], [19, 32.7, 3], [2, 32.7, 3], [0, 20]]), 0, 0, 21.3, 32.7)],
   ['#FBC758', oval(15.2, 24.4, 4, 3.6)],
 ]);
-const legs = [[487, 378.2], [509.5, 381.8], [532, 385.55], [554.7, 389.1], [577.15, 392.75], [599.6, 396.55]].map(([x, y]): Row =>
+const legs = [[487, 378.2], [509.5, 381.8], [532, 385.55], [554.7, 389.1], [577.15, 392.75], [599.6, 396.55]].map(([x, y]): Part =>
   ({ part: Dog_Leg, x, y, pin: [11.6, 16.4], scale: [0.9023, 0.9022], skew: [-1.1095, -1.1095] }));
 
 export const book = clip({
@@ -87,8 +92,8 @@ export const book = clip({
   rows: [{ part: sky }, ...pages(4, {
     0: [{ part: planet }],
     1: [{ part: paintedShip, x: 551.35, y: 338.15, pin: [91.6, 73.7], scale: 0.6915, turn: 2.9736 }],
-    2: [{ part: dome(553, 311, 0.135, 0.19) }, { part: house }, { part: dome(610, 401, 0.14, 0.19) }, { part: ground }],
-    3: [{ part: pet }, ...legs, { part: ground }],
+    2: [...dome(553, 311), { part: house }, ...dome(610, 401), { part: ground }],
+    3: [{ part: pet }, ...eyes, { part: tongue }, ...legs, { part: ground }],
   })],
   scripts: {
     0: (book) => {

@@ -28,7 +28,7 @@ export const kid1bodySprite = drawing([0, 0, 186.5, 235.7], () => {
 
 // the wires behind his eyes, the lenses in front
 const glasses = (...eyes: readonly Row[]): Row[] => {
-  const near = lens(71, 31.5, 62.2, 62.2, -1), far = lens(132.4, 28, 50.6, 58, 1);
+  const near = lens(71, 31.9, 62.2, 62.2, -1), far = lens(132.9, 28.5, 50.6, 57, 1);
   return [
     [wire, limb([[2, 42, 4], [40, 29, 4]])], [wire, limb([[101, 28, 4], [105, 26, 4], [109, 27, 4]])],
     ...eyes,
