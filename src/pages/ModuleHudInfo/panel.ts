@@ -15,7 +15,7 @@ export const panelBG = clip({
 });
 
 /** The close mark itself is painted in the panel's picture. */
-export const btnClose = tapBox([0, 0, 88, 124], () => {
+export const btnClose = tapBox('rgba(114,84,0,0.008)', [0, 0, 88, 124], () => {
   console.log('close info');
   HA_CloseInfo();
 });

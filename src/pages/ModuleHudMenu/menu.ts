@@ -78,7 +78,7 @@ export const SidePanelContent = clip({
   ],
 });
 
-export const btnClose1 = tapBox([0.1, 0.075, 98.9, 143.9], () => {
+export const btnClose1 = tapBox('rgba(220,220,220,0.008)', [0.1, 0.075, 98.9, 143.9], () => {
   console.log('close');
   HA_Close();
 }, [-1, -1, 101, 146]);
