@@ -63,7 +63,7 @@ export const dome: readonly Part[][] = [Alien_Bubble_Half, Open01, Open02, Open0
   return [
     { part, ...lies, shadow: glow, tint: glassTint },
     ...(stage < 4 ? lights : lights.reverse()),
-    piece(glass(63.6, 11.05, -1), 'pane'),
+    piece(glass(63.6, 11, -1), 'pane'),
     piece('#A1D5E9', 'seam'),
   ];
 });

@@ -1,6 +1,6 @@
 /** Pelko's parts. Every pose of his is built from them; his eyes are in `eyes.ts`, his glass in `helmet.ts`. */
 import { drawing } from '../stage/clip.ts';
-import { at, fit, type Joint, limb, mirror, oval, type Point, put, shape } from './kit.ts';
+import { fit, type Joint, limb, mirror, oval, type Point, put, shape } from './kit.ts';
 
 export const green = '#88BC5D', shade = '#729E4E', sleeve = '#91957B';
 
@@ -26,7 +26,7 @@ export const Alien_Badge = drawing([4.7, -2, 29.2, 29], () => {
     return [19.3 + radius * Math.sin(angle), 12.5 - radius * Math.cos(angle), i % 2 ? 0 : 3.4];
   }));
   return [
-    ['rgba(51,51,51,0.098)', at(star, 18.6, 13.4)],
+    ['rgba(51,51,51,0.098)', fit(star, 4.9, 0, 27.4, 27)],
     ['#FEDE00', fit(star, 4.7, -2, 29.2, 28)],
     [{ line: [28, 21, 10, 3], stops: [[0.592, '#FDE000'], [0.831, '#FDCE1E']] }, oval(9, 3, 20.5, 20.5)],
     ['rgba(255,255,255,0.357)', shape([[12, 9], [19, 4.4], [26.5, 9], [19, 11.5]])],
@@ -45,7 +45,7 @@ export const Alien_Leg04 = drawing([-16.5, -26.9, 116, 115.1], () => [
 ]);
 export const Alien_Leg03 = drawing([1, -32.7, 120.1, 110.1], () => [
   [green, 'M74 -7.7L54 20', 50],
-  [green, shape([[45, -10, 0], [85, 19.8, 0], [82, 30], [89, 40], [106, 46], [119, 60], [121.1, 77.4, 14], [1, 77.4, 14], [4, 56], [16, 32], [31, 9.2]])],
+  [green, shape([[45, -10, 0], [85, 20, 0], [82, 30], [89, 40], [106, 46], [119, 60], [120.9, 77.4, 14], [0, 77.4, 14], [4, 56], [16, 32], [31, 9]])],
 ]);
 
 /** His arm, from the shoulder or (`cut`) out of a sleeve to the wrist, with a round mitten; its thumb as in a child's arm. */

@@ -1,10 +1,10 @@
 /** The school, and the front door that opens in it. */
 import { drawing, type Fill } from '../stage/clip.ts';
-import { at, hole, limb, oval, shape } from './kit.ts';
+import { at, fit, hole, limb, oval, shape } from './kit.ts';
 import { block } from './scenery.ts';
 import { star } from './star.ts';
 
-/** The front door's outline. In the school its upper left corner lies at 155.35, 228.35. */
+/** The front door's outline. The upper left corner of the doorway lies at 155.35, 228.35 of the school. */
 export const door = () => shape([[0, 0, 16], [54.1, 0, 16], [54.1, 93.7, 0], [0, 93.7, 0]]);
 export const Door_Open = drawing([0, 0, 54.1, 93.7], () => [['#C4BA9F', door()]]);
 
@@ -23,21 +23,21 @@ export const School = drawing([0, 0, 417.1, 332.6], () => {
   const wheels = (size: number) => [324, 380.5].map((x) => at(oval(0, 0, size, size), x, 314.15)).join('');
   return [
     // the flag, and its pole before the passage to the wing
-    ['#DFD6C5', shape([[276, 6, 2], [292, 3], [314, 9], [335, 5, 2], [326, 29, 2], [335, 53, 2], [314, 57], [292, 51], [276, 54, 2]])
-      + hole(at(star(), 301, 29.5))],
+    ['#DFD6C5', fit(shape([[276, 6, 2], [292, 3], [314, 9], [335, 5, 2], [326, 29, 2], [335, 53, 2], [314, 57], [292, 51], [276, 54, 2]]),
+      276, 0, 59, 60.4) + hole(at(star(), 301, 29.5))],
     ['#C0B797', oval(269.7, 1.5, 10, 10) + block(272.2, 8, 277.2, 332.6, 2) + block(262, 174, 287.4, 323.8)],
 
     // the house under its roof, with a blue chimney pot
-    [{ line: [213, 0, 228, 0], stops: [[0.165, '#79C6E3'], [0.647, '#97E6FC'], [1, '#99E8FD']] }, block(213.4, 16, 227.5, 42, 3)],
-    ['#A79E81', shape([[177, 6, 8], [281, 119, 3], [270, 131, 3], [177, 40, 0], [84, 131, 3], [73, 119, 3]]) + block(210, 38, 231, 90, 2)],
-    [wall(), shape([[178.4, 27.5, 4], [263.8, 121, 0], [263.8, 325.1, 0], [93, 325.1, 0], [93, 121, 0]])],
+    [{ line: [213, 0, 228, 0], stops: [[0.165, '#79C6E3'], [0.647, '#97E6FC'], [1, '#99E8FD']] }, block(213.4, 15.7, 227.5, 41.7, 3)],
+    ['#A79E81', shape([[177, 6, 8], [281, 118, 3], [270, 130, 3], [177, 39, 0], [84, 130, 3], [73, 118, 3]]) + block(210, 38, 231, 90, 2)],
+    [wall(), shape([[178.4, 25.8, 4], [263.8, 121, 0], [263.8, 325.1, 0], [93, 325.1, 0], [93, 121, 0]])],
 
     // school begins at nine; a curtain in the last window
     ['#FFFFFF', oval(157, 66, 38.2, 38.2) + hole(nine) + [104, 156, 208].map((x) => panes(x, 140, 40, 59, 2)).join('')],
     [{ line: [197, 0, 228, 0], stops: [[0, '#949180'], [0.682, '#D6D1BB'], [1, '#E0DACA']] },
       shape([[208, 140, 2], [226.5, 140, 2], [223, 155], [214, 168, 0], [208, 168, 2]])
-      + shape([[208, 171, 2], [213, 171, 0], [218, 184], [221, 199, 1], [208, 199, 2]])],
-    ['#C4BA9F', at(door(), 182.4, 275.2)],
+      + shape([[208, 171, 2], [213, 171, 0], [218, 182], [221.2, 196.3, 1], [208, 196.3, 2]])],
+    ['#C4BA9F', at(door(), 182.93, 275.2)],
 
     // the swing
     ['#C1B896', limb([[9, 165, 7], [83, 165, 7]]) + limb([[14, 165, 6], [3, 327, 6]]) + limb([[78, 165, 6], [89, 327, 6]])

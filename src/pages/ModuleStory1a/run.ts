@@ -85,7 +85,7 @@ const rising: Step = [bent(-20, -15, -65), trailing];
 const top: Step = [bent(-25, -25, -75), { ...trailing, turn: 6.5 }];
 const falling: Step = [bent(30, 45, 10), bent(150, 180, 110, 0.9)];
 const landing: Step = [bent(55, 105, 0, 0.7), bent(55, 105, 0, 0.7)];
-const push: Step = [bent(65, 105, 0, 0.75), bent(90, 125, 20, 0.7)];
+const push: Step = [bent(65, 105, 0, 0.68), bent(90, 125, 15, 0.6)];
 
 // Back to front. The near leg comes before his suit, before the glass or before his face.
 const beforeSuit = 'farArm farLeg suit badge nearLeg helmet collar feelers face nearArm';
