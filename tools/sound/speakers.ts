@@ -17,6 +17,7 @@ export interface Speaker {
 }
 
 const room = 'reverb 6 60 12 100 0 -3 channels 1';
+const gentle = 'treble -7 8000'; // the "s" of a small head would whistle
 const even = 'compand 0.008,0.12 6:-60,-60,-36,-28,-18,-15,0,-9 0 -30 0.008';
 
 export const speakers = {
@@ -28,7 +29,7 @@ export const speakers = {
   Pelko: {
     pitch: 335, range: 1.4, tempo: 0.85, pause: 0.4, swing: 1.12, linger: 0.9, breath: 5600,
     body: { size: 1.32, throat: 1.15, tilt: 0.2 },
-    polish: `highpass 160 equalizer 900 2.5q 4 equalizer 1900 2.5q -4 equalizer 3000 3q 4 ${even} echo 0.9 0.9 1.7 0.3 2.9 0.2 ${room}`,
+    polish: `highpass 160 ${gentle} equalizer 900 2.5q 4 equalizer 1900 2.5q -4 equalizer 3000 3q 4 ${even} echo 0.9 0.9 1.7 0.3 2.9 0.2 ${room}`,
   },
   Boy01: {
     pitch: 226, range: 1.3, tempo: 0.94, pause: 0.38, swing: 1.2, linger: 1.1, breath: 4400,
@@ -38,12 +39,12 @@ export const speakers = {
   Boy02: {
     pitch: 212, range: 0.85, tempo: 0.85, pause: 0.45, swing: 0.88, breath: 6000,
     body: { size: 1.18, throat: 1.26, tilt: 0.8 },
-    polish: `highpass 150 equalizer 1050 1.2q 5 equalizer 420 1.2q -5 ${even} ${room}`,
+    polish: `highpass 150 ${gentle} equalizer 1050 1.2q 5 equalizer 420 1.2q -5 ${even} ${room}`,
   },
   Girl01: {
     pitch: 284, range: 1.3, tempo: 0.96, pause: 0.38, swing: 1.05, linger: 0.85, breath: 5000,
     body: { size: 1.19, throat: 1.17, tilt: 0.7 },
-    polish: `highpass 140 equalizer 2200 1q 3 equalizer 500 1q -1.5 ${even} ${room}`,
+    polish: `highpass 140 ${gentle} equalizer 2200 1q 3 equalizer 500 1q -1.5 ${even} ${room}`,
   },
   Girl02: {
     pitch: 268, range: 0.95, tempo: 0.85, pause: 0.48, linger: 1.35, breath: 3600,

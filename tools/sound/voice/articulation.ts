@@ -13,7 +13,7 @@ export function articulate(sounds: readonly Sound[], { shape, owner }: Tracks, p
  * Smooth tracks blur p, t and k: "Pelko" becomes "hell go". Here the mouth closes fully and opens with a pop; before a vowel, a puff
  * of air follows. Loudness is in nepers; `puff` is how far it stays below the vowel, `deep` makes a sound darker, as lips do.
  */
-const stops: Record<string, { pop: number; puff?: number; deep?: number }> = { p: { pop: 0.9, puff: 1.5, deep: 0.4 }, t: { pop: 0.8 }, k: { pop: 0.8, puff: 0.4 } };
+const stops: Record<string, { pop: number; puff?: number; deep?: number }> = { p: { pop: 0.9, puff: 1.5, deep: 0.4 }, t: { pop: 0.8, deep: -0.8 }, k: { pop: 0.8, puff: 0.4 } };
 const opens = (next?: Sound) => !!next && (isVowel(next) || /^[lrwy]$/.test(next.name));
 
 function snap(sounds: readonly Sound[], owner: readonly number[], shape: readonly Float64Array[]) {
