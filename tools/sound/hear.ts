@@ -15,7 +15,8 @@ import { decode } from './finish/examine.ts';
 import { listenerFolder, need, toHear } from './packages.ts';
 import { fileOf, sounds } from './sounds.ts';
 import { named } from './speakers.ts';
-import { read, sentencesOf } from './voice/read.ts';
+import { read } from './voice/read.ts';
+import { split } from './voice/sentences.ts';
 
 /** What each sound may be taken for; '' is not heard at all. */
 const alike: Record<string, string> = {
@@ -43,7 +44,7 @@ export async function hear(spoken: readonly Spoken[]): Promise<Heard[]> {
       const [voice] = treat(sides, rate, `${grown} gain -n -3 pad 0.3 0.3`, { sides: 1, rate: 16000 });
       writeFileSync(file(`${n}.raw`), Int16Array.from(voice!, (x) => x * 32767));
 
-      const sentences = sentencesOf(says), words = read(sentences).flatMap((sounds, s) => sentences[s]!.split(/\s+/).map((word, w) => ({
+      const sentences = split(says), words = read(sentences).flatMap((sounds, s) => sentences[s]!.split(/\s+/).map((word, w) => ({
         word, ways: variants(sounds.filter((sound) => sound.word === w && sound.name !== 'pau').map(({ name }) => (name === 'ax' ? 'ah' : name))),
       })));
       const name = (sounds: readonly string[]) => sounds.join('_');

@@ -22,14 +22,10 @@ export const isVowel = ({ name }: Sound) => /^(aa|ae|ah|ao|aw|ax|ay|eh|er|ey|ih|
 export const isStressed = ({ label }: Sound) => label.includes('/B:1-');
 export const isPause = ({ name }: Sound) => name === 'pau';
 
-/** Sentences, with straight quotation marks. */
-export const sentencesOf = (text: string) =>
-  text.replace(/[“”]/g, '"').replace(/’/g, "'").match(/[^.!?…]+[.!?…]*["')*]*\s*/g)!.map((sentence) => sentence.trim());
-
 export function read(sentences: readonly string[]): Sound[][] {
   const entries = Object.entries(names).map(([word, sounds]) =>
     `(lex.add.entry '("${word}" nil (${sounds.split(' - ').map((syllable) => `((${syllable.slice(0, -2)}) ${syllable.slice(-1)})`).join(' ')})))`);
-  const asked = sentences.map((text) => `(read_aloud "${text.replace(/["\\*]/g, '')}")`);
+  const asked = sentences.map((text) => `(read_aloud "${text.replace(/["\\]/g, '')}")`);
   const rows = run('festival', ['-b', reading, ...entries, ...asked]).toString();
   return rows.split('end\n').slice(0, -1).map((block) => block.trim().split('\n').map((line) => {
     const [word, , , label] = line.trim().split(/\s+/);
