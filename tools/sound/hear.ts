@@ -29,9 +29,11 @@ export interface Spoken { file: string; who: string; says: string }
 interface Slip { word: string; meant: string; heard: string }
 interface Heard extends Spoken { words: number; slips: Slip[] }
 
-/** A word's sounds, and all the ways to mishear one of them. */
+/** A word's sounds, then all the ways to mishear one of them. */
 function variants(word: readonly string[]) {
-  const mistaken = word.flatMap((meant, i) => (alike[meant] ?? '').split(' ').slice(0, alike[meant] ? undefined : 0).map((heard) => ({ meant, heard, sounds: [...word.slice(0, i), heard, ...word.slice(i + 1)].filter(Boolean) })));
+  const mistaken = word.flatMap((meant, i) => (alike[meant]?.split(' ') ?? []).map((heard) => (
+    { meant, heard, sounds: [...word.slice(0, i), heard, ...word.slice(i + 1)].filter(Boolean) }
+  )));
   return [{ meant: '', heard: '', sounds: word }, ...mistaken.filter(({ sounds }) => sounds.length)];
 }
 
