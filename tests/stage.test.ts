@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Actor, type Child, clip, drawing, pages, type Part } from '../src/stage/index.ts';
 import { matrix } from '../src/stage/matrix.ts';
+import { later, startTicker } from '../src/stage/ticker.ts';
 
 const near = (found: number | undefined, stated: number) => assert.ok(Math.abs((found ?? NaN) - stated) < 0.006, `${found}, not ${stated}`);
 const run = (actor: Actor, until: number) => { while (actor.frame < until) actor.tick(); };
@@ -69,6 +70,21 @@ test('a part can be held on frames of its own, then runs on', () => {
   run(photo, 3);
   const { actor } = photo.children[0]!;
   assert.deepEqual([actor.frame, actor.children[0]?.actor.frame], [0, 6], 'a photograph shows it held, too');
+});
+
+test('waiting begins with the first tick, however long the page took to load', () => {
+  const heard: number[] = [];
+  let look = (_now: number) => {};
+  Object.assign(globalThis, { requestAnimationFrame: (call: typeof look) => { look = call; } });
+  later(500, () => heard.push(500));
+  later(0, () => heard.push(0));
+  startTicker();
+  look(900);
+  assert.deepEqual(heard, [0]);
+  for (let now = 916; now < 1400; now += 16) look(now);
+  assert.deepEqual(heard, [0]);
+  look(1400);
+  assert.deepEqual(heard, [0, 500]);
 });
 
 test('a flip book turns its pages, and draws none before it is seen', () => {

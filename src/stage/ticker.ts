@@ -24,7 +24,7 @@ export function holdClock(yes: boolean): void {
 }
 
 export function startTicker(): void {
-  let before = 0;
+  let before = -nap; // loading took no time
   const look = (now: number) => {
     requestAnimationFrame(look);
     if (!resting && now - before < nap) time += now - before;
