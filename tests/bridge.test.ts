@@ -83,6 +83,23 @@ test('a tap ends the invitation and plays on; early, double and stray taps do no
   await tab.close();
 });
 
+test('a thumb may rest on the page while another finger taps; two fingers never enlarge it', async () => {
+  const tab = await open({ library, query: '?goto=1&duration=0' }), hand = await tab.context().newCDPSession(tab);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: [x: number, y: number][]) =>
+    hand.send('Input.dispatchTouchEvent', { type, touchPoints: places.map(([x, y], id) => ({ x, y, id })) });
+  await tab.waitForFunction(() => exportRoot.find('scene').frame === 2);
+  await touch('touchStart', [400, 400], [500, 400]);
+  for (let wide = 20; wide < 200; wide += 20) await touch('touchMove', [400 - wide, 400], [500 + wide, 400]);
+  await touch('touchEnd');
+  assert.deepEqual(await tab.evaluate(() => [visualViewport!.scale, exportRoot.find('scene').frame]), [1, 2]);
+  await touch('touchStart', [900, 700]);
+  await touch('touchStart', [900, 700], [150, 150]);
+  await touch('touchMove', [900, 700], [170, 150]);
+  await touch('touchEnd');
+  await tab.waitForFunction(() => exportRoot.find('scene').frame > 2);
+  await tab.close();
+});
+
 test('calls wait for the narration; a tap drops one of them, a turned page all of its own', async () => {
   const tab = await open({ library, query: '?duration=0.1' }); // the first page waits 600 ms
   tab.heard.length = 0;

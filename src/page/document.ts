@@ -12,7 +12,7 @@ const head = (title: string, style: string) => `<!DOCTYPE html>
 <meta name="viewport" content="width=device-width, initial-scale=1.0, viewport-fit=auto">
 <title>${title}</title>
 <style>
-html, body { margin: 0; height: 100%; overflow: hidden; }
+html, body { margin: 0; height: 100%; overflow: hidden; touch-action: none; }
 ${style}
 </style>`;
 
@@ -33,7 +33,7 @@ export function pageDocument(page: Page, backgrounds: readonly Background[]): st
   const [first] = page.backgrounds;
   return `${head(page.module, `${page.kind === 'story' ? '' : `html, body { ${dim}; }\n`}${behind(page, backgrounds)}
 #animation_container { position: absolute; ${places[page.kind]}; }
-#canvas { position: absolute; display: block; touch-action: manipulation; -webkit-tap-highlight-color: transparent; -webkit-user-select: none; user-select: none; }
+#canvas { position: absolute; display: block; -webkit-tap-highlight-color: transparent; -webkit-user-select: none; user-select: none; }
 #dom_overlay_container { position: absolute; top: 0; left: 0; display: block; overflow: hidden; pointer-events: none; }`)}
 <script src="../libs/tarvelo-bridge.js"></script>
 <script src="${page.module}.js"></script>

@@ -8,12 +8,12 @@ import { see } from './painter.ts';
 import { everyTick, startTicker } from './ticker.ts';
 import { under } from './touch.ts';
 
-const still = 12; // a finger that moved less than this has not left the place
+const still = 24; // a finger that moved less than this has not left the place
 const beat = 12; // milliseconds of a tick's thirty-three; what it leaves of them goes into what comes later
 
 export class Stage {
   private readonly c: CanvasRenderingContext2D;
-  private pressed?: { path: Actor[]; x: number; y: number };
+  private pressed?: { finger: number; path: Actor[]; x: number; y: number };
   private at: Matrix = [1, 0, 0, 1, 0, 0];
   private shown: readonly Mark[] = [];
 
@@ -75,13 +75,15 @@ export class Stage {
     return under(this.main, this.at, finger) ?? [];
   }
 
+  /** Of several fingers the last one that met something counts: a thumb may rest on the page. */
   private press(event: PointerEvent): void {
-    if (event.isPrimary) this.pressed = { path: this.find(event), x: event.clientX, y: event.clientY };
+    const path = this.find(event);
+    if (path.length) this.pressed = { finger: event.pointerId, path, x: event.clientX, y: event.clientY };
   }
 
   /** A tap goes down and up on the same thing. Where the finger kept still, the thing may have moved on beneath it. */
   private release(event: PointerEvent): void {
-    if (!event.isPrimary || !this.pressed) return;
+    if (event.pointerId !== this.pressed?.finger) return;
     const { path, x, y } = this.pressed, kept = Math.hypot(event.clientX - x, event.clientY - y) < still;
     this.pressed = undefined;
     if (kept || this.find(event)[0] === path[0]) for (const actor of path) actor.whenTapped?.();
