@@ -62,7 +62,7 @@ test('every page has the recordings that it is said to have', () => {
   }
 });
 
-test('the host turns pages, skips missing ones, lets the story rest under the menu, and waits after the song', async () => {
+test('the host turns pages, skips missing ones, waits for a connection, lets the story rest under the menu, and waits after the song', async () => {
   const leaf = (script = '') => `<script>
     pelko = { everyTick: (call) => { requestAnimationFrame(call); return () => {}; }, rest: (yes) => { resting = yes; } };
     ${script}</script>`;
@@ -76,9 +76,11 @@ test('the host turns pages, skips missing ones, lets the story rest under the me
     'Content/ModuleHud/ModuleHudMenu.html': leaf(),
     'Content/audio/ModuleStory1a/Page0/narration.mp3': readFileSync('src/audio/Common/pageTurn.mp3'),
   };
+  const unreached = new Set(['Content/ModuleStory1c/ModuleStory1c.html']); // at the first attempt
   const tab = await browser.newPage();
   await tab.route('**', (route) => {
     const path = new URL(route.request().url()).pathname.slice(1), body = files[path];
+    if (unreached.delete(path)) return route.abort();
     return body === undefined ? route.fulfill({ status: 404 }) : route.fulfill({ body, contentType: path.endsWith('js') ? 'text/javascript' : path.endsWith('mp3') ? 'audio/mpeg' : 'text/html' });
   });
   const seen = () => tab.locator('#pages iframe').last().contentFrame().locator(':root');

@@ -20,10 +20,11 @@ export async function lay(address: string): Promise<boolean> {
 }
 
 const drawn = (frame: HTMLIFrameElement) => new Promise<boolean>((answer) => {
-  setTimeout(() => answer(document.hidden), patience); // a page that nobody sees does not draw
   frame.onload = () => {
+    if (!frame.contentDocument) return void setTimeout(() => frame.setAttribute('src', frame.src), 1000); // no connection: it asks again
     const there = inside(frame)?.pelko;
     if (!there) return answer(false);
+    setTimeout(() => answer(document.hidden), patience); // a page that nobody sees does not draw
     const stop = there.everyTick(() => {
       stop();
       requestAnimationFrame(() => answer(true));
