@@ -10,6 +10,7 @@ export const page = () => inside(pile.lastElementChild);
 
 /** Opens a page beneath the one that is seen. False where there is no such page, or where it never draws. */
 export async function lay(address: string): Promise<boolean> {
+  if (!(await exists(address))) return false;
   const frame = document.createElement('iframe');
   frame.title = 'Page';
   frame.src = address;
@@ -19,9 +20,14 @@ export async function lay(address: string): Promise<boolean> {
   return there;
 }
 
+/** Where there is no connection, it asks until there is one. */
+const exists = (address: string): Promise<boolean> => fetch(address).then(({ ok }) => ok, async () => {
+  await new Promise((again) => setTimeout(again, 1000));
+  return exists(address);
+});
+
 const drawn = (frame: HTMLIFrameElement) => new Promise<boolean>((answer) => {
   frame.onload = () => {
-    if (!frame.contentDocument) return void setTimeout(() => frame.setAttribute('src', frame.src), 1000); // no connection: it asks again
     const there = inside(frame)?.pelko;
     if (!there) return answer(false);
     setTimeout(() => answer(document.hidden), patience); // a page that nobody sees does not draw
