@@ -121,6 +121,25 @@ test('calls wait for the narration; a tap drops one of them, a turned page all o
   await tab.close();
 });
 
+test('a page that is turned falls silent, and begins anew when it is opened again', async () => {
+  const tab = await open({ library, query: '?goto=1&duration=9', files: { 'Test/sound.mp3': readFileSync('src/audio/Common/pageTurn.mp3') } });
+  await tab.waitForFunction(() => exportRoot.find('scene').frame === 2);
+  await tab.mouse.click(150, 150);
+  await tab.waitForFunction(() => exportRoot.find('scene').frame === 8);
+  tab.heard.length = 0;
+  await tab.evaluate(() => {
+    pelko.PG_PlayAudio('sound.mp3', false, false, 0.5, pelko.HA_Next);
+    pelko.HA_NavigateToPageNumber(0);
+  });
+  await tab.waitForTimeout(1000);
+  await tab.evaluate(() => pelko.HA_NavigateToPageNumber(1));
+  await tab.waitForFunction(() => exportRoot.find('scene').frame === 2);
+  await tab.mouse.click(150, 150);
+  await tab.waitForFunction(() => exportRoot.find('scene').frame === 8);
+  assert.deepEqual(tab.heard, ['→ PAGENUMBER|0', 'page 0', '→ PAGENUMBER|1', 'page 1', 'load state2', 'cachex - 0', '→ NEXT']);
+  await tab.close();
+});
+
 test('under the menu a page waits with its calls and its sounds', async () => {
   const tab = await open({ library, query: '?duration=9', files: { 'Test/long.mp3': readFileSync('src/audio/ModuleTitle/theme.mp3') } });
   tab.heard.length = 0;

@@ -1,6 +1,7 @@
 /** Which page of its module is shown. */
-import { setVolume } from '../sound/index.ts';
+import { setVolume, stopSounds } from '../sound/index.ts';
 import type { Actor } from '../stage/index.ts';
+import { HA_RemoveAudio } from './audio.ts';
 import { HA_SetPageNumber } from './host.ts';
 import { forgetWaiting, PG_ReadOff, PG_ReadOn, PG_SetDuration } from './narration.ts';
 import { getUrlVars } from './query.ts';
@@ -21,9 +22,14 @@ export function HA_NavigateToPageNumber(page: number | string): void {
   turnTo(page);
 }
 
-/** Where there is no such page, the first one. */
+/** Where there is no such page, the first one. The page that is left falls silent, and begins anew when it is opened again. */
 function turnTo(page: number | string): void {
-  if (exportRoot.frameAt(page) !== exportRoot.frame) forgetWaiting();
+  if (exportRoot.frameAt(page) !== exportRoot.frame) {
+    forgetWaiting();
+    HA_RemoveAudio();
+    stopSounds();
+    exportRoot.dismiss();
+  }
   exportRoot.stop();
   exportRoot.goTo(page);
 }

@@ -105,6 +105,8 @@ export class Actor {
     throw new Error(`Nobody here is called ${name}`);
   }
 
+  /** From now on others play its parts, from the beginning. */
+  dismiss(): void { this.company = this.shown = undefined; }
   stop(): void { this.playing = false; }
   play(where?: number | string): void {
     this.playing = true;
