@@ -1,12 +1,13 @@
 /** Sounds by file, beside those that a page knows by id. */
-import { HA_Debug, HA_ParseAction, hasHost } from './host.ts';
+import { start } from '../sound/index.ts';
+import { HA_ParseAction, hasHost } from './host.ts';
 
 declare global {
   var audioList: HTMLAudioElement[];
 }
 globalThis.audioList = [];
 
-/** Plays a file at once. A sound that can't play counts as ended. */
+/** Plays a file at once. */
 export function PG_PlayAudio(file: string, loop: boolean, removeOld: boolean, volume: number, onended?: () => void): void {
   if (removeOld) HA_RemoveAudio();
   const element = new Audio(file);
@@ -14,11 +15,7 @@ export function PG_PlayAudio(file: string, loop: boolean, removeOld: boolean, vo
   element.loop = Boolean(loop);
   element.volume = Math.min(1, Math.max(0, volume));
   if (onended) element.addEventListener('ended', onended, { once: true });
-  element.play().catch((error: Error) => {
-    HA_Debug(error.message);
-    if (error.name === 'AbortError') return; // silenced on purpose
-    if (audioList.includes(element)) element.dispatchEvent(new Event('ended'));
-  });
+  start(element);
 }
 
 const inDocument = () => document.querySelectorAll('audio');

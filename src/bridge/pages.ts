@@ -1,6 +1,6 @@
 /** Which page of its module is shown. */
 import { setVolume, stopSounds } from '../sound/index.ts';
-import type { Actor } from '../stage/index.ts';
+import { type Actor, later } from '../stage/index.ts';
 import { HA_RemoveAudio } from './audio.ts';
 import { HA_SetPageNumber } from './host.ts';
 import { forgetWaiting, PG_ReadOff, PG_ReadOn, PG_SetDuration } from './narration.ts';
@@ -52,7 +52,7 @@ export function PG_PageLoaded(): void {
     console.log('Start calm space');
     exportRoot.find('Page0').find('animClip').play(810);
   }
-  if (game) setTimeout(() => HA_InitGameOnPageLoad?.(), 100);
+  if (game) later(100, () => HA_InitGameOnPageLoad?.());
   setVolume(0.65);
   if (asked !== undefined) HA_NavigateToPageNumber(asked);
 }

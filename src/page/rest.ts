@@ -1,5 +1,5 @@
 /** Under the menu a page rests: its clock stands still, its sounds pause, and both go on from there. */
-import { sounding } from '../sound/index.ts';
+import { sounding, start } from '../sound/index.ts';
 import { holdClock } from '../stage/index.ts';
 
 let paused: HTMLAudioElement[] = [];
@@ -11,7 +11,7 @@ export function rest(yes: boolean): void {
     for (const element of heard) element.pause();
     paused.push(...heard);
   } else {
-    for (const element of paused) element.play().catch(() => {});
+    paused.forEach(start);
     paused = [];
   }
 }

@@ -26,7 +26,12 @@ export function setVolume(master: number): void {
   volume = master;
 }
 
-/** Plays a sound, `loop` times more, from `offset` milliseconds on. It reports 'ended', also where it can't play: nobody waits for it in vain. */
+/** Lets it be heard. What can't play reports 'ended' at once: nobody waits for it in vain. What was silenced on purpose does not. */
+export function start(element: HTMLAudioElement): void {
+  element.play().catch(({ name }: Error) => { if (name !== 'AbortError') element.dispatchEvent(new Event('ended')); });
+}
+
+/** Plays a sound, `loop` times more, from `offset` milliseconds on, and reports 'ended'. */
 export function playSound(id: string, loop = 0, offset = 0): HTMLAudioElement | undefined {
   const sound = sounds.get(id);
   if (!sound) {
@@ -35,11 +40,15 @@ export function playSound(id: string, loop = 0, offset = 0): HTMLAudioElement | 
   }
   const { playing, ready } = sound, element = ready ?? new Audio(sound.file);
   sound.ready = undefined;
-  if (playing.size >= atOnce) silence([...playing].reduce((a, b) => (b.currentTime < a.currentTime ? b : a)));
+  if (playing.size >= atOnce) {
+    const latest = [...playing].reduce((a, b) => (b.currentTime < a.currentTime ? b : a));
+    latest.pause();
+    playing.delete(latest);
+  }
   playing.add(element);
   let rounds = loop;
   element.addEventListener('ended', (event) => {
-    if (!rounds) {
+    if (!rounds || !element.ended) { // over, or never heard
       playing.delete(element);
       return;
     }
@@ -51,18 +60,6 @@ export function playSound(id: string, loop = 0, offset = 0): HTMLAudioElement | 
   if (offset) element.currentTime = offset / 1000;
   start(element);
   return element;
-
-  function start(player: HTMLAudioElement): void {
-    player.play().catch((error: Error) => {
-      if (error.name === 'AbortError') return; // silenced on purpose
-      rounds = 0;
-      player.dispatchEvent(new Event('ended'));
-    });
-  }
-  function silence(player: HTMLAudioElement): void {
-    player.pause();
-    playing.delete(player);
-  }
 }
 
 export const sounding = (): HTMLAudioElement[] => [...sounds.values()].flatMap(({ playing }) => [...playing]);
