@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Actor, type Child, clip, drawing, pages, type Part } from '../src/stage/index.ts';
 import { matrix } from '../src/stage/matrix.ts';
-import { later, startTicker } from '../src/stage/ticker.ts';
+import { everyTick, later, startTicker } from '../src/stage/ticker.ts';
 
 const near = (found: number | undefined, stated: number) => assert.ok(Math.abs((found ?? NaN) - stated) < 0.006, `${found}, not ${stated}`);
 const run = (actor: Actor, until: number) => { while (actor.frame < until) actor.tick(); };
@@ -85,6 +85,11 @@ test('waiting begins with the first tick, however long the page took to load', (
   assert.deepEqual(heard, [0]);
   look(1400);
   assert.deepEqual(heard, [0, 500]);
+
+  everyTick(() => stop());
+  const stop = everyTick(() => heard.push(-1));
+  look(1450);
+  assert.deepEqual(heard, [0, 500], 'stopped within the tick');
 });
 
 test('a flip book turns its pages, and draws none before it is seen', () => {

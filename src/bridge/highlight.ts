@@ -11,12 +11,8 @@ export const whiteness = (ms: number): number => 0.5 * Math.min(1, Math.abs(half
 /** Where it lies, the clip knows better than the rectangle: nothing of it is ever cut off. */
 export function highlight(clip: Actor, x?: number, _y?: number, _w?: number, _h?: number): void {
   pulses.get(clip)?.end();
-  let start: number | undefined;
   clip.awake = true;
-  pulses.set(clip, { x, end: everyTick((now) => {
-    start ??= now;
-    clip.wash = whiteness(now - start);
-  }) });
+  pulses.set(clip, { x, end: everyTick((passed) => { clip.wash = whiteness(passed); }) });
 }
 
 export function unhighlight(clip: Actor): void {

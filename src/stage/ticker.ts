@@ -3,13 +3,14 @@ export const perSecond = 30;
 const beat = 1000 / perSecond, nap = 1000; // milliseconds; after a nap nobody was looking
 
 interface Alarm { due: number; call: () => void }
-const listeners = new Set<(now: number) => void>(), alarms = new Set<Alarm>();
+const listeners = new Set<() => void>(), alarms = new Set<Alarm>();
 let resting = false, time = 0, due = 0; // in the book's own time, which stands still while it rests
 
-/** Calls at every tick with the book's time, in the order of asking; returns how to end it. */
-export function everyTick(call: (now: number) => void): () => void {
-  listeners.add(call);
-  return () => void listeners.delete(call);
+/** Calls at every tick with the time that has passed since, in the order of asking; returns how to end it. */
+export function everyTick(call: (passed: number) => void): () => void {
+  const begun = time, listener = () => call(time - begun);
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
 }
 
 /** Calls once, when so much of the book's time has passed; what is no time is over at once. Returns how to prevent it. */
@@ -32,7 +33,7 @@ export function startTicker(): void {
     if (resting || time < due - 2) return; // screens are not exact to the millisecond
     due = Math.max(due + beat, time - beat); // late ticks are made up for, long sleeps are not
     for (const alarm of [...alarms].filter((one) => one.due <= time).sort((a, b) => a.due - b.due)) if (alarms.delete(alarm)) alarm.call();
-    for (const call of [...listeners]) call(time);
+    for (const call of listeners) call(); // whoever is stopped by one before is not called any more
   };
   requestAnimationFrame(look);
 }

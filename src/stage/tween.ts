@@ -12,10 +12,8 @@ export const springy: Ease = (t) => (t && t < 1 ? 2 ** (-10 * t) * Math.sin(((t 
 
 /** Calls with 0 to 1 while the time passes; returns how to stop it. */
 export function during(ms: number, ease: Ease, step: (way: number) => void, then?: () => void): () => void {
-  let start: number | undefined;
-  const stop = everyTick((now) => {
-    start ??= now;
-    const t = ms > 0 ? Math.min(1, (now - start) / ms) : 1;
+  const stop = everyTick((passed) => {
+    const t = passed < ms ? passed / ms : 1;
     if (t === 1) stop();
     step(ease(t));
     if (t === 1) then?.();
