@@ -15,6 +15,7 @@ export function loadSound(file: string, id: string): Promise<void> {
     const element = new Audio();
     element.preload = 'auto';
     element.addEventListener('canplaythrough', () => ready(), { once: true });
+    element.addEventListener('suspend', () => ready(), { once: true }); // a tablet may load the rest only when it is played
     element.addEventListener('error', () => missing(new Error(`${file} can’t be loaded`)), { once: true });
     element.src = file;
     element.load();
