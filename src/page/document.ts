@@ -35,7 +35,7 @@ export function pageDocument(page: Page, backgrounds: readonly Background[]): st
 #animation_container { position: absolute; ${places[page.kind]}; }
 #canvas { position: absolute; display: block; -webkit-tap-highlight-color: transparent; -webkit-user-select: none; user-select: none; }
 #dom_overlay_container { position: absolute; top: 0; left: 0; display: block; overflow: hidden; pointer-events: none; }`)}
-<script src="../libs/tarvelo-bridge.js"></script>
+${first ? `<link rel="preload" as="image" href="images/${first}">\n` : ''}<script src="../libs/tarvelo-bridge.js"></script>
 <script src="${page.module}.js"></script>
 </head>
 <body onload="init()"${first ? ` data-background="${first}"` : ''}>
