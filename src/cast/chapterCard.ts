@@ -1,8 +1,11 @@
 /** The title cards of the chapters: a small round world below a great sky, and what the chapter is about on top of it. */
-import { oval } from './kit.ts';
-import { type Sheet, sheet, sparkle, star, stars, sticker } from './scenery.ts';
 import { pictures } from '../manuscript.json';
 import { centred } from '../words/lettering.ts';
+import { oval } from './kit.ts';
+import { sparkle, stars } from './nightSky.ts';
+import { type Sheet, sheet } from './sheet.ts';
+import { star } from './star.ts';
+import { sticker } from './sticker.ts';
 
 type Painting = (on: Sheet) => void;
 const world = { x: 512, y: 1010, radius: 470 };

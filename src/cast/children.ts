@@ -1,5 +1,5 @@
 /** What the four children are built from. The boys' faces and ears are painted flat in their own skin. */
-import { drawing, type Paint, type Tint } from '../stage/clip.ts';
+import { drawing, type Paint, type Tint } from '../stage/index.ts';
 import { at, fit, limb, mirror, oval, shape } from './kit.ts';
 
 export const boy01Skin: Tint = ['#B89A73', 1], boy02Skin: Tint = ['#E9CC97', 1];

@@ -2,7 +2,7 @@
  * The glass dome of the ship. It opens in the middle, and its halves fold down onto the rim. One light falls on it
  * that stays where it is while the glass moves. Places are told from a point near the middle of the whole dome.
  */
-import { type Box, type Clip, drawing, type Fill, type Pair, type Paint, type Part, type Place } from '../stage/clip.ts';
+import { type Box, type Clip, drawing, type Fill, type Paint, type Pair, type Part, type Place } from '../stage/index.ts';
 import { Alien_Bubble_Half, glass, glassTint, glow } from './helmet.ts';
 import { fit, limb, mirror, type Point, put, shape } from './kit.ts';
 

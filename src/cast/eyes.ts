@@ -1,5 +1,5 @@
 /** Everybody's eyes: a white with its pupil on top. The landing and the farewell have larger ones: `landingEyes.ts`. */
-import { type Box, type Clip, drawing, type Part, type Place, type Row, type Shadow } from '../stage/clip.ts';
+import { type Box, type Clip, drawing, type Part, type Place, type Row, type Shadow } from '../stage/index.ts';
 import { fit, limb, oval, put, shape } from './kit.ts';
 
 /** What sets a pupil off from the white. */

@@ -1,5 +1,5 @@
 /** Boy02's glasses. */
-import type { Row } from '../stage/clip.ts';
+import type { Row } from '../stage/index.ts';
 import { hole, oval } from './kit.ts';
 
 /** Their frame: temples and bridge. */

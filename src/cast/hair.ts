@@ -1,5 +1,5 @@
 /** The children's hair, in the face's own units (312 × 262): lay it with the face's own placement. It overlaps the skull by 8 units all round. */
-import type { Pair } from '../stage/clip.ts';
+import type { Pair } from '../stage/index.ts';
 import { fit, limb, type Point, put, shape } from './kit.ts';
 
 /** Hair (or anything else in the face's units) laid on a face that is placed like this. */

@@ -1,5 +1,5 @@
 /** The glass round the hero's head, and the dome of his ship. */
-import { drawing, type Fill, type Part, type Place, type Shadow, type Tint } from '../stage/clip.ts';
+import { drawing, type Fill, type Part, type Place, type Shadow, type Tint } from '../stage/index.ts';
 import { fit, oval, shape } from './kit.ts';
 
 export const glow: Shadow = ['#33FFFF', 0, 2, 2];

@@ -1,6 +1,7 @@
 /** Pelko's parts. Every pose of his is built from them; his eyes are in `eyes.ts`, his glass in `helmet.ts`. */
-import { drawing } from '../stage/clip.ts';
-import { fit, type Joint, limb, mirror, oval, type Point, put, shape } from './kit.ts';
+import { drawing } from '../stage/index.ts';
+import { fit, type Joint, limb, mirror, oval, put, shape } from './kit.ts';
+import { star } from './star.ts';
 
 export const green = '#88BC5D', shade = '#729E4E', sleeve = '#91957B';
 
@@ -21,13 +22,10 @@ export const AlienCollar = drawing([5.9, -1.8, 214.6, 84.6], () => [['#FFFFFF', 
 
 // A soft star: its tips are the edge pieces, the disc on top is the face.
 export const Alien_Badge = drawing([4.7, -2, 29.2, 29], () => {
-  const star = shape(Array.from({ length: 10 }, (_, i): Point => {
-    const angle = (i * Math.PI) / 5, radius = i % 2 ? 9.6 : 14.6;
-    return [19.3 + radius * Math.sin(angle), 12.5 - radius * Math.cos(angle), i % 2 ? 0 : 3.4];
-  }));
+  const outline = star(19.3, 12.5, 14.6, 9.6, 3.4);
   return [
-    ['rgba(51,51,51,0.098)', fit(star, 4.9, 0, 27.4, 27)],
-    ['#FEDE00', fit(star, 4.7, -2, 29.2, 28)],
+    ['rgba(51,51,51,0.098)', fit(outline, 4.9, 0, 27.4, 27)],
+    ['#FEDE00', fit(outline, 4.7, -2, 29.2, 28)],
     [{ line: [28, 21, 10, 3], stops: [[0.592, '#FDE000'], [0.831, '#FDCE1E']] }, oval(9, 3, 20.5, 20.5)],
     ['rgba(255,255,255,0.357)', shape([[12, 9], [19, 4.4], [26.5, 9], [19, 11.5]])],
   ];

@@ -1,5 +1,5 @@
 /** The hero's eyes as the landing and the farewell show them: the same drawings, larger. */
-import { drawing } from '../stage/clip.ts';
+import { drawing } from '../stage/index.ts';
 import { halo, pupil, white } from './eyes.ts';
 
 export const Alien_Eyeball = drawing([0, 2.1, 69.3, 69.7], () => white([0, 2.1, 69.3, 69.7], 'rgba(0,0,0,0.098)'));

@@ -1,5 +1,5 @@
 /** The children's arms and legs, and half-closed lids for anybody's eyes. */
-import { type Box, drawing } from '../stage/clip.ts';
+import { type Box, drawing } from '../stage/index.ts';
 import { fit, type Joint, limb, oval, put, shape } from './kit.ts';
 
 // A hand that hangs from its wrist at (0, 0), thumb to the right: a mitten whose fingers are only hinted at.

@@ -1,8 +1,7 @@
 /** The school, and the front door that opens in it. */
-import { drawing, type Fill } from '../stage/clip.ts';
-import { at, fit, hole, limb, oval, shape } from './kit.ts';
-import { block } from './scenery.ts';
-import { star } from './star.ts';
+import { drawing, type Fill } from '../stage/index.ts';
+import { at, block, fit, hole, limb, oval, shape } from './kit.ts';
+import { smallStar } from './star.ts';
 
 /** The front door's outline. The upper left corner of the doorway lies at 155.35, 228.35 of the school. */
 export const door = () => shape([[0, 0, 16], [54.1, 0, 16], [54.1, 93.7, 0], [0, 93.7, 0]]);
@@ -24,7 +23,7 @@ export const School = drawing([0, 0, 417.1, 332.6], () => {
   return [
     // the flag, and its pole before the passage to the wing
     ['#DFD6C5', fit(shape([[276, 6, 2], [292, 3], [314, 9], [335, 5, 2], [326, 29, 2], [335, 53, 2], [314, 57], [292, 51], [276, 54, 2]]),
-      276, 0, 59, 60.4) + hole(at(star(), 301, 29.5))],
+      276, 0, 59, 60.4) + hole(at(smallStar(), 301, 29.5))],
     ['#C0B797', oval(269.7, 1.5, 10, 10) + block(272.2, 8, 277.2, 332.6, 2) + block(262, 174, 287.4, 323.8)],
 
     // the house under its roof, with a blue chimney pot

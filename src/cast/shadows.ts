@@ -1,5 +1,5 @@
 /** What lies on the ground under the landed ship, and under the hero as he runs. */
-import { drawing } from '../stage/clip.ts';
+import { drawing } from '../stage/index.ts';
 import { oval } from './kit.ts';
 
 const shadow = (w: number, h: number) => drawing([0, 0, w, h], () => [['rgba(0,0,0,0.078)', oval(0, 0, w, h)]]);

@@ -1,12 +1,12 @@
 /** The ship in which Pelko comes and goes: its hull, the ship with its dome shut, and he himself as he sits in it. */
-import { clip, type Clip, drawing, type Paint, type Part } from '../stage/clip.ts';
+import { type Clip, clip, drawing, type Paint, type Part } from '../stage/index.ts';
 import { carry, dome } from './dome.ts';
 import { shut } from './eyes.ts';
 import { Alien_BubbleHalf, glow, helmet } from './helmet.ts';
 import { Alien_Face01, Alien_Feeler01, Alien_Feeler02, AlienCollar } from './hero.ts';
 import { at, fit, limb, oval, shape } from './kit.ts';
 import { Alien_Eyeball, Alien_Pupil_Colored } from './landingEyes.ts';
-import { star } from './star.ts';
+import { smallStar } from './star.ts';
 
 const hull = (): Paint[] => [
   ['#BAB6A0', at(oval(0, 0, 30, 14, 0.3), 60, 133.8) + at(oval(0, 0, 30, 14, 0.3), 146, 133.8)],
@@ -40,7 +40,7 @@ export const Pelko_Ship = drawing([-8, -7, 94, 102], () => {
   const pupil = { scale: [0.1945, 0.2067], skew: [-1.0234, -0.9348], pin: [14, 20.8] } as const;
   return [
     ['#9E9677', shape([[41, 68.7], [56, 70], [62, 84.4, 1], [41, 85.3], [20, 84.4, 1], [26, 70]])],
-    ['#FEDE00', at(star(), 51.6, 77.5, 12, 0.32)],
+    ['#FEDE00', at(smallStar(), 51.6, 77.5, 12, 0.32)],
     [{ line: [54, 80, 49, 75], stops: [[0.592, '#FDE000'], [0.831, '#FDCE1E']] }, at(oval(0, 0, 5.6, 5.6), 51.6, 77.5)],
     ['rgba(255,255,255,0.357)', at(oval(0, 0, 3.6, 1.8), 52.2, 76)],
     ...helmet(

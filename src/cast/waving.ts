@@ -1,9 +1,9 @@
 /** The hero in his ship, waving hello. */
+import { drawing } from '../stage/index.ts';
 import { Alien_Eyeball, AlienPupil_Black, shut } from './eyes.ts';
 import { helmet } from './helmet.ts';
 import { Alien_Badge, Alien_Body, Alien_Face01, Alien_Feeler01, Alien_Feeler02, AlienCollar, green, heroArm, sleeve } from './hero.ts';
 import { at, limb, mirror, oval, type Point, shape } from './kit.ts';
-import { drawing } from '../stage/clip.ts';
 
 const brow = '#7DAD55', crease = '#6B9449', light = 'rgba(255,255,255,0.459)';
 

@@ -1,6 +1,5 @@
 /** What the hero runs into: the dark doorway, and the strip of wall beside it behind which he vanishes. */
-import { fit } from '../../cast/kit.ts';
-import { block } from '../../cast/scenery.ts';
+import { block, fit } from '../../cast/kit.ts';
 import { door, wall } from '../../cast/school.ts';
 import { drawing } from '../../stage/index.ts';
 

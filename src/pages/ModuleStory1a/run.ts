@@ -2,7 +2,7 @@
 import { helmet } from '../../cast/helmet.ts';
 import { Alien_Badge, Alien_Feeler01, Alien_Feeler02, AlienCollar, green } from '../../cast/hero.ts';
 import { at, fit, limb, mirror, put, shape } from '../../cast/kit.ts';
-import { clip, drawing, type Pair, pages, type Part, type Place } from '../../stage/index.ts';
+import { clip, drawing, type Pair, type Part, type Place, pages } from '../../stage/index.ts';
 
 // From the shoulder out to the elbow and up to the open hand.
 export const Alien_Run_Arm = drawing([0.2, 0, 43.5, 28.2], () => {

@@ -1,9 +1,9 @@
 /** Pelko shows the class his book, as proud as can be: one hand at the page, the other on his hip. */
 import { Alien_Eyeball, Alien_Pupil_Colored, shut } from '../../cast/eyes.ts';
+import { helmet } from '../../cast/helmet.ts';
 import {
   Alien_Badge, Alien_Body, Alien_Face01, Alien_Feeler01, Alien_Feeler02, Alien_Leg03, Alien_Leg04, AlienCollar, green, heroArm, sleeve,
 } from '../../cast/hero.ts';
-import { helmet } from '../../cast/helmet.ts';
 import { at, hole, limb, oval, shape } from '../../cast/kit.ts';
 import { clip, drawing } from '../../stage/index.ts';
 

@@ -1,6 +1,6 @@
 import { HA_ModuleStory1a } from '../../bridge/index.ts';
-import { clip, drawing, picture } from '../../stage/index.ts';
 import { PelkoBlink, Ship } from '../../cast/waving.ts';
+import { clip, drawing, picture } from '../../stage/index.ts';
 
 export const stars = picture('stars.png', 1024, 768);
 export const startBtn = picture('startBtn.png', 255, 116);

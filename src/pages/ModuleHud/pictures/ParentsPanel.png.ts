@@ -1,8 +1,10 @@
 /** The parents' paper: plain where the words stand. In the corner Pelko holds somebody's hand. */
+import { figure } from '../../../cast/figure.ts';
 import { Alien_Badge, Alien_Body, Alien_Leg03, Alien_Leg04, green, heroArm, sleeve } from '../../../cast/hero.ts';
-import { limb, oval } from '../../../cast/kit.ts';
-import { block, figure, land, sheet } from '../../../cast/scenery.ts';
-import { drawing } from '../../../stage/clip.ts';
+import { block, limb, oval } from '../../../cast/kit.ts';
+import { land } from '../../../cast/scenery.ts';
+import { sheet } from '../../../cast/sheet.ts';
+import { drawing } from '../../../stage/index.ts';
 import { hands } from './hands.ts';
 import { cross, paper } from './paper.ts';
 import { trusting } from './pelko.ts';

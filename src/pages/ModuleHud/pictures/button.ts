@@ -1,6 +1,6 @@
 /** A yellow button like the one that starts the book: a sign, and a word below it or beside it. */
-import { shape } from '../../../cast/kit.ts';
-import { block, sheet } from '../../../cast/scenery.ts';
+import { block, shape } from '../../../cast/kit.ts';
+import { sheet } from '../../../cast/sheet.ts';
 import { centred } from '../../../words/lettering.ts';
 import { words } from './row.ts';
 

@@ -1,6 +1,6 @@
 /** His ship comes down over the school. */
+import { figure } from '../../../cast/figure.ts';
 import { oval } from '../../../cast/kit.ts';
-import { figure } from '../../../cast/scenery.ts';
 import { School } from '../../../cast/school.ts';
 import { Ship } from '../../../cast/waving.ts';
 import { row } from './row.ts';

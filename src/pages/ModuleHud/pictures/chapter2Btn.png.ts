@@ -1,7 +1,9 @@
 /** He hugs the toy rocket in the sand. */
+import { figure } from '../../../cast/figure.ts';
 import { green, heroArm, shade } from '../../../cast/hero.ts';
 import { limb, oval, shape } from '../../../cast/kit.ts';
-import { figure, land, type Sheet } from '../../../cast/scenery.ts';
+import { land } from '../../../cast/scenery.ts';
+import type { Sheet } from '../../../cast/sheet.ts';
 import { cosy } from './pelko.ts';
 import { row } from './row.ts';
 

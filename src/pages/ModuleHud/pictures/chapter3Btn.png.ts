@@ -1,6 +1,6 @@
 /** A mountain of grapes, and somebody behind it. */
-import { oval, shape } from '../../../cast/kit.ts';
-import { block, figure } from '../../../cast/scenery.ts';
+import { figure } from '../../../cast/figure.ts';
+import { block, oval, shape } from '../../../cast/kit.ts';
 import { hungry } from './pelko.ts';
 import { row } from './row.ts';
 

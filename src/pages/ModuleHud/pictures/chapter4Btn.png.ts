@@ -1,6 +1,7 @@
 /** Wound up like a toy, with the key in his side. */
-import { at, hole, oval, put, shape } from '../../../cast/kit.ts';
-import { block, figure, star } from '../../../cast/scenery.ts';
+import { figure } from '../../../cast/figure.ts';
+import { at, block, hole, oval, put, shape } from '../../../cast/kit.ts';
+import { star } from '../../../cast/star.ts';
 import { tense } from './pelko.ts';
 import { row } from './row.ts';
 

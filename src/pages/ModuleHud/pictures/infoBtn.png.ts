@@ -1,6 +1,6 @@
 /** A small hand in a large one. */
+import { figure } from '../../../cast/figure.ts';
 import { at, shape } from '../../../cast/kit.ts';
-import { figure } from '../../../cast/scenery.ts';
 import { hands } from './hands.ts';
 import { row } from './row.ts';
 

@@ -1,5 +1,7 @@
 /** On the way to the next page. */
-import { figure, sheet, sparkle, stars } from '../../../cast/scenery.ts';
+import { figure } from '../../../cast/figure.ts';
+import { sparkle, stars } from '../../../cast/nightSky.ts';
+import { sheet } from '../../../cast/sheet.ts';
 import { Ship } from '../../../cast/waving.ts';
 import { centred } from '../../../words/lettering.ts';
 import { words } from './row.ts';

@@ -3,7 +3,7 @@ import { Alien_Eyeball, pupil } from '../../../cast/eyes.ts';
 import { Alien_Bubble, glassTint, glow } from '../../../cast/helmet.ts';
 import { Alien_Face01, AlienCollar, green } from '../../../cast/hero.ts';
 import { at, limb, oval, shape } from '../../../cast/kit.ts';
-import { type Clip, drawing, type Pair, type Row } from '../../../stage/clip.ts';
+import { type Clip, drawing, type Pair, type Row } from '../../../stage/index.ts';
 
 const line = '#4F6F33', dark = '#4A4536';
 

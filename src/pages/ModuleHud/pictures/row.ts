@@ -1,6 +1,7 @@
 /** A row of the menu: a thick white card, with a little picture at its left for those who can't read its words yet. */
-import { oval } from '../../../cast/kit.ts';
-import { block, type Sheet, sheet, star } from '../../../cast/scenery.ts';
+import { block, oval } from '../../../cast/kit.ts';
+import { type Sheet, sheet } from '../../../cast/sheet.ts';
+import { star } from '../../../cast/star.ts';
 import { pictures } from '../../../manuscript.json';
 import { centred, word } from '../../../words/lettering.ts';
 

@@ -1,5 +1,7 @@
 /** The switch of "Read to Me": on, Pelko is all ears; off, he sleeps. */
-import { block, figure, sheet } from '../../../cast/scenery.ts';
+import { figure } from '../../../cast/figure.ts';
+import { block } from '../../../cast/kit.ts';
+import { sheet } from '../../../cast/sheet.ts';
 import { centred } from '../../../words/lettering.ts';
 import { asleep, happy } from './pelko.ts';
 import { words } from './row.ts';

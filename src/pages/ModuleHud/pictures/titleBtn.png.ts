@@ -1,6 +1,7 @@
 /** The book, shut. */
-import { oval } from '../../../cast/kit.ts';
-import { block, figure, sparkle } from '../../../cast/scenery.ts';
+import { figure } from '../../../cast/figure.ts';
+import { block, oval } from '../../../cast/kit.ts';
+import { sparkle } from '../../../cast/nightSky.ts';
 import { happy } from './pelko.ts';
 import { row } from './row.ts';
 

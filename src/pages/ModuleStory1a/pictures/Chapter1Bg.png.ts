@@ -1,9 +1,10 @@
 /** On his way to school. */
+import { chapterCard, stand } from '../../../cast/chapterCard.ts';
+import { figure } from '../../../cast/figure.ts';
 import { at, limb, oval, shape } from '../../../cast/kit.ts';
-import { figure, tree } from '../../../cast/scenery.ts';
+import { tree } from '../../../cast/scenery.ts';
 import { School } from '../../../cast/school.ts';
 import { Ship } from '../../../cast/waving.ts';
-import { chapterCard, stand } from '../../../cast/chapterCard.ts';
 
 export default chapterCard('ModuleStory1a/images/Chapter1Bg.png', ['#88BC5D', '#6FA344'], (on) => {
   const trees = [[-44, 0.36, 'near'], [-37, 0.24, 'farther'], [-5, 0.26, 'farther'], [33, 0.42, 'near'], [41, 0.26, 'farther']] as const;

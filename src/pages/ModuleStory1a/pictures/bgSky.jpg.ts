@@ -1,5 +1,6 @@
 /** Where the ship lands. The school and the clouds come on stage. */
-import { bush, daySky, farHills, hopscotch, lawn, sand, sheet, tree } from '../../../cast/scenery.ts';
+import { bush, daySky, farHills, hopscotch, lawn, sand, tree } from '../../../cast/scenery.ts';
+import { sheet } from '../../../cast/sheet.ts';
 
 const on = sheet();
 daySky(on);

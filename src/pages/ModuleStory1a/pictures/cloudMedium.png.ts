@@ -1,5 +1,5 @@
 import { oval } from '../../../cast/kit.ts';
-import { sheet } from '../../../cast/scenery.ts';
+import { sheet } from '../../../cast/sheet.ts';
 
 const { draw, down, svg } = sheet(165, 92);
 const white = down(10, 90, [0, '#FFFFFF', 0.96], [0.55, '#F4FBFD', 0.92], [1, '#CFE8F3', 0.85]);

@@ -3,7 +3,7 @@ import { Boy01_Body_Front, boy01Skin, Kid_Ear, Kid_Face_Front } from '../../../c
 import { curlsBehind } from '../../../cast/hair.ts';
 import { oval, put, shape } from '../../../cast/kit.ts';
 import { arm } from '../../../cast/limbs.ts';
-import { drawing } from '../../../stage/clip.ts';
+import { drawing } from '../../../stage/index.ts';
 
 export const Boy01_Back = drawing([0, 0, 351.7, 269.9], () => [
   { part: Kid_Ear, x: 14.2, y: 153.4, skew: [0, 180], pin: [17.6, 25.5], tint: boy01Skin },

@@ -4,7 +4,7 @@ import { Alien_Eyeball, Alien_Pupil_Black, halo, Kid_Eyeball34, shut } from '../
 import { lens, wire } from '../../../cast/glasses.ts';
 import { sweep34, worn } from '../../../cast/hair.ts';
 import { at, limb, oval, shape } from '../../../cast/kit.ts';
-import { clip, drawing, type Row } from '../../../stage/clip.ts';
+import { clip, drawing, type Row } from '../../../stage/index.ts';
 
 export const kid1bodySprite = drawing([0, 0, 186.5, 235.7], () => {
   const face = { x: 93.95, y: 81.2, scale: 0.592, pin: [156.2, 132.7] } as const;

@@ -4,7 +4,7 @@ import { Alien_Eyeball, Alien_Pupil_Black, halo, lashes, shut } from '../../../c
 import { crownSide, locksSide, worn } from '../../../cast/hair.ts';
 import { at, limb, oval, shape } from '../../../cast/kit.ts';
 import { arm } from '../../../cast/limbs.ts';
-import { clip, drawing } from '../../../stage/clip.ts';
+import { clip, drawing } from '../../../stage/index.ts';
 
 const skin = '#F8D6A2', hair = '#FEEE88', gold = '#CCB054';
 

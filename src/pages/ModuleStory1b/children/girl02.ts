@@ -4,7 +4,7 @@ import { Alien_Pupil_Black, almond, Girl02_Eyeball, halo, lashes } from '../../.
 import { bobSide, puff, worn } from '../../../cast/hair.ts';
 import { at, limb, oval, shape } from '../../../cast/kit.ts';
 import { arm } from '../../../cast/limbs.ts';
-import { clip, drawing } from '../../../stage/clip.ts';
+import { clip, drawing } from '../../../stage/index.ts';
 
 const skin = '#F8D6A2', hair = '#443A31', lash = 'rgba(114,103,92,0.737)';
 

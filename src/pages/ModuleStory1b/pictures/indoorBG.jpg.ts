@@ -1,6 +1,8 @@
 /** The classroom: a light wall for grey letters, a board behind Pelko and his book, and a warm floor with room for everybody. */
-import { hole, limb, oval, put, shape } from '../../../cast/kit.ts';
-import { block, daySky, farHills, lawn, sheet, star, tree } from '../../../cast/scenery.ts';
+import { block, hole, limb, oval, put, shape } from '../../../cast/kit.ts';
+import { daySky, farHills, lawn, tree } from '../../../cast/scenery.ts';
+import { sheet } from '../../../cast/sheet.ts';
+import { star } from '../../../cast/star.ts';
 
 const room = sheet(), { draw, down, line, glow, place, within, everywhere } = room;
 

@@ -1,7 +1,10 @@
 /** The night over the sleeping school. The title page shows it twice: on the stage, and behind and beside it. */
-import { oval, shape } from '../../../cast/kit.ts';
-import { block, figure, land, type Sheet, sheet, sparkle, stars } from '../../../cast/scenery.ts';
+import { figure } from '../../../cast/figure.ts';
+import { block, oval, shape } from '../../../cast/kit.ts';
+import { sparkle, stars } from '../../../cast/nightSky.ts';
+import { land } from '../../../cast/scenery.ts';
 import { School } from '../../../cast/school.ts';
+import { type Sheet, sheet } from '../../../cast/sheet.ts';
 
 export function night(width: number, left: number): string {
   const on = sheet(width, 768, left);

@@ -1,6 +1,6 @@
 /** The start button: as yellow as the hero's star, and thick enough to press. */
-import { shape } from '../../../cast/kit.ts';
-import { block, sheet } from '../../../cast/scenery.ts';
+import { block, shape } from '../../../cast/kit.ts';
+import { sheet } from '../../../cast/sheet.ts';
 import { word } from '../../../words/lettering.ts';
 
 const { draw, svg } = sheet(255, 116);

@@ -1,6 +1,8 @@
 /** The name of the book. Its letters jump for joy, and out of the “k” grows a feeler with a star. */
 import { limb, oval } from '../../../cast/kit.ts';
-import { sheet, star, sticker } from '../../../cast/scenery.ts';
+import { sheet } from '../../../cast/sheet.ts';
+import { star } from '../../../cast/star.ts';
+import { sticker } from '../../../cast/sticker.ts';
 import { title } from '../../../manuscript.json';
 import { word } from '../../../words/lettering.ts';
 
