@@ -1,5 +1,4 @@
 /** The title cards of the chapters: a small round world below a great sky, and what the chapter is about on top of it. */
-import { pictures } from '../manuscript.json';
 import { centred } from '../words/lettering.ts';
 import { oval } from './kit.ts';
 import { sparkle, stars } from './nightSky.ts';
@@ -28,9 +27,9 @@ export function stand(on: Sheet, angle: number, paint: () => void): void {
 }
 
 /** `horizon` is painted behind the world's edge, `near` in front of it. */
-export function chapterCard(file: string, [color, shade]: readonly [string, string], horizon: Painting, near: Painting): string {
+export function chapterCard(words: string, [color, shade]: readonly [string, string], horizon: Painting, near: Painting): string {
   const on = sheet(), { x, y, radius } = world;
-  const [number, ...title] = pictures.find((picture) => picture.file === file)!.words.split(' ');
+  const [number, ...title] = words.split(' ');
   const { draw, ring, line, down } = on, globe = oval(x - radius, y - radius, 2 * radius, 2 * radius);
   sky(on);
   for (const [u, v, r] of [[930, 96, 15], [856, 306, 9], [968, 420, 10], [52, 470, 10], [300, 70, 9], [724, 52, 8]] as const) sparkle(on, u, v, r);

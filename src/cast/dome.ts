@@ -3,7 +3,7 @@
  * that stays where it is while the glass moves. Places are told from a point near the middle of the whole dome.
  */
 import { type Box, type Clip, drawing, type Fill, type Paint, type Pair, type Part, type Place } from '../stage/index.ts';
-import { Alien_Bubble_Half, glass, glassTint, glow } from './helmet.ts';
+import { Alien_Bubble_Half, edge, glass, glassTint, glow, shine } from './helmet.ts';
 import { fit, limb, mirror, type Point, put, shape } from './kit.ts';
 
 /** How far out and how high the glass bulges at an angle from straight up: round, a little pointed at the top. */
@@ -46,7 +46,7 @@ const stages: readonly { open: number; box: Box; lies: Partial<Place> & { x: num
 function inner(stage: number): Clip {
   const { open, box, lies: { x, y, pin } } = stages[stage]!;
   return drawing(box, () => {
-    const { pane, rim } = cut(open, box), rows: Paint[] = [[glass(66.2, 11.8 - x + pin[0], -2.2 - y + pin[1]), pane], ['#AFECFF', rim]];
+    const { pane, rim } = cut(open, box), rows: Paint[] = [[glass(66.2, 11.8 - x + pin[0], -2.2 - y + pin[1]), pane], [edge, rim]];
     return stage === 1 ? rows.reverse() : rows;
   });
 }
@@ -59,7 +59,7 @@ export const dome: readonly Part[][] = [Alien_Bubble_Half, Open01, Open02, Open0
   const outer: Box = [left + lies.x - lies.pin[0] + w * 0.02, top + lies.y - lies.pin[1] + h * 0.02, w * 0.96, h * 0.96];
   const piece = (fill: Fill, name: keyof ReturnType<typeof cut>): Part =>
     ({ part: drawing(outer, () => [[fill, cut(open, outer)[name]]]), x: 0, y: 0 });
-  const lights = [piece('rgba(255,255,255,0.459)', 'sheen'), piece('#AFECFF', 'rim')];
+  const lights = [piece(shine, 'sheen'), piece(edge, 'rim')];
   return [
     { part, ...lies, shadow: glow, tint: glassTint },
     ...(stage < 4 ? lights : lights.reverse()),

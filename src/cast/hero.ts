@@ -3,7 +3,7 @@ import { drawing } from '../stage/index.ts';
 import { fit, type Joint, limb, mirror, oval, put, shape } from './kit.ts';
 import { star } from './star.ts';
 
-export const green = '#88BC5D', shade = '#729E4E', sleeve = '#91957B';
+export const green = '#88BC5D', shade = '#729E4E', cloth = '#9E9677', sleeve = '#91957B';
 
 // A pebble, broadest at the eyes, with a soft wide chin.
 export const Alien_Face01 = drawing([-5.6, -0.8, 215.3, 214.9], () => [
@@ -33,7 +33,7 @@ export const Alien_Badge = drawing([4.7, -2, 29.2, 29], () => {
 
 // The suit: a soft bell.
 export const Alien_Body = drawing([0, 5.3, 208.5, 153.6], () => [
-  ['#9E9677', fit(shape([[40, 22], [100, 6], [164, 20], [190, 70], [208, 132, 14], [104, 158], [0, 134, 14], [18, 70]]), 0, 5.3, 208.5, 153.6)],
+  [cloth, fit(shape([[40, 22], [100, 6], [164, 20], [190, 70], [208, 132, 14], [104, 158], [0, 134, 14], [18, 70]]), 0, 5.3, 208.5, 153.6)],
 ]);
 
 // Legs: a soft column that runs into one big flat foot. The first has its toes to the left, the other to the right.

@@ -2,8 +2,8 @@
 import { type Clip, clip, drawing, type Paint, type Part } from '../stage/index.ts';
 import { carry, dome } from './dome.ts';
 import { shut } from './eyes.ts';
-import { Alien_BubbleHalf, glow, helmet } from './helmet.ts';
-import { Alien_Face01, Alien_Feeler01, Alien_Feeler02, AlienCollar } from './hero.ts';
+import { Alien_BubbleHalf, glow, helmet, shine } from './helmet.ts';
+import { Alien_Face01, Alien_Feeler01, Alien_Feeler02, AlienCollar, cloth } from './hero.ts';
 import { at, fit, limb, oval, shape } from './kit.ts';
 import { Alien_Eyeball, Alien_Pupil_Colored } from './landingEyes.ts';
 import { smallStar } from './star.ts';
@@ -39,7 +39,7 @@ export const Pelko_Ship = drawing([-8, -7, 94, 102], () => {
   const eye = { scale: [0.2038, 0.2543], skew: [-1.5986, -3.1846], pin: [33.9, 36.7] } as const;
   const pupil = { scale: [0.1945, 0.2067], skew: [-1.0234, -0.9348], pin: [14, 20.8] } as const;
   return [
-    ['#9E9677', shape([[41, 68.7], [56, 70], [62, 84.4, 1], [41, 85.3], [20, 84.4, 1], [26, 70]])],
+    [cloth, shape([[41, 68.7], [56, 70], [62, 84.4, 1], [41, 85.3], [20, 84.4, 1], [26, 70]])],
     ['#FEDE00', at(smallStar(), 51.6, 77.5, 12, 0.32)],
     [{ line: [54, 80, 49, 75], stops: [[0.592, '#FDE000'], [0.831, '#FDCE1E']] }, at(oval(0, 0, 5.6, 5.6), 51.6, 77.5)],
     ['rgba(255,255,255,0.357)', at(oval(0, 0, 3.6, 1.8), 52.2, 76)],
@@ -47,7 +47,7 @@ export const Pelko_Ship = drawing([-8, -7, 94, 102], () => {
       { x: 39.4, y: 43.15, scale: [0.1814, 0.1911], skew: [33.9438, 39.5027], pin: [165.3, 151.8] },
       { x: 39.45, y: 43.55, scale: [0.1742, 0.1835], skew: [33.9332, 39.5563], pin: [166.6, 149.6] },
     ),
-    ['rgba(255,255,255,0.459)', at(limb([[0, 28, 1], [4, 11, 3], [23, 0, 4.5], [43, 8, 3], [49, 27, 1]]), 39.8, 32.1)],
+    [shine, at(limb([[0, 28, 1], [4, 11, 3], [23, 0, 4.5], [43, 8, 3], [49, 27, 1]]), 39.8, 32.1)],
     { part: AlienCollar, x: 41.3, y: 68.9, scale: [0.1846, 0.1898], skew: [-2.7005, 175.2639], pin: [110.1, 45.5] },
     { part: Alien_Feeler01, x: 51.1, y: 35.25, scale: [0.1899, 0.1845], skew: [-41.9118, 136.1459], pin: [24.3, 55.4] },
     { part: Alien_Feeler02, x: 25.15, y: 45.1, scale: [0.1832, 0.1912], skew: [19.644, -161.0911], pin: [10.1, 51.4] },

@@ -1,11 +1,11 @@
 /** The hero in his ship, waving hello. */
 import { drawing } from '../stage/index.ts';
 import { Alien_Eyeball, AlienPupil_Black, shut } from './eyes.ts';
-import { helmet } from './helmet.ts';
+import { edge, helmet, shine } from './helmet.ts';
 import { Alien_Badge, Alien_Body, Alien_Face01, Alien_Feeler01, Alien_Feeler02, AlienCollar, green, heroArm, sleeve } from './hero.ts';
 import { at, limb, mirror, oval, type Point, shape } from './kit.ts';
 
-const brow = '#7DAD55', crease = '#6B9449', light = 'rgba(255,255,255,0.459)';
+const brow = '#7DAD55', crease = '#6B9449';
 
 /** A little larger than the eyes, so that nothing white looks out. */
 export const PelkoBlink = drawing([0, 0, 76.8, 44.8], () => [
@@ -56,15 +56,15 @@ export const Ship = drawing([0, -7, 395.6, 410.6], () => {
 
     // the near edge, with his hand on it
     ['#53A1A1', shape(mirror([[196, 257], [276, 250], [318, 246, 0], [330, 251, 0], [322, 264], [286, 278], [196, 285]], 196))],
-    ['#AFECFF', limb([[82, 255, 1], [122, 263, 3], [196, 267, 3.4], [270, 263, 3], [310, 255, 1]])],
+    [edge, limb([[82, 255, 1], [122, 263, 3], [196, 267, 3.4], [270, 263, 3], [310, 255, 1]])],
     ...lamps.map(([x, y, turn]) => ['#FF9999', at(oval(0, 0, 30, 17), x, y, turn)] as const),
-    ...lamps.map(([x, y, turn]) => [light, at(oval(0, 0, 11, 5), x + 5, y - 3, turn)] as const),
+    ...lamps.map(([x, y, turn]) => [shine, at(oval(0, 0, 11, 5), x + 5, y - 3, turn)] as const),
     [green, resting.skin],
     [crease, resting.crease],
     [sleeve, limb([[253, 207, 17], [270, 217, 21]])],
 
     // light on the dome
-    [light, limb([[92, 150, 3], [104, 114, 11], [130, 80, 11], [160, 58, 3]])],
-    [light, limb([[300, 96, 3], [312, 128, 8], [312, 160, 3]])],
+    [shine, limb([[92, 150, 3], [104, 114, 11], [130, 80, 11], [160, 58, 3]])],
+    [shine, limb([[300, 96, 3], [312, 128, 8], [312, 160, 3]])],
   ];
 });

@@ -2,7 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import opentype from 'opentype.js';
-import { fonts, pages } from '../manuscript.json';
+import { fonts, pages, pictures } from '../manuscript.json';
 
 export type Style = keyof typeof fonts;
 interface Font { package: string; file: string; size?: number; capitals?: boolean; tall?: number }
@@ -93,6 +93,10 @@ export function speech(module: string, where: string, x: number, baselines: read
   const { style, texts, ...setting } = find(module, where);
   return baselines.map((y, i) => centred(style, texts[i]!, x, y, setting)).join('');
 }
+
+/** The words that belong into a picture. */
+export const inscription = (folder: string, file: string): string =>
+  pictures.find((picture) => picture.file === `${folder}/images/${file}`)!.words;
 
 function find(module: string, where: string) {
   const place = `${module}/${where}`, is = (page: string) => (text: Text) => `${page}/${text.where}` === place || text.also?.includes(place);

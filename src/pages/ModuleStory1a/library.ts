@@ -4,7 +4,7 @@ import { School } from '../../cast/school.ts';
 import { showBackground } from '../../page/index.ts';
 import { type Box, clip, drawing, picture, unseen } from '../../stage/index.ts';
 import { dimmed, spaceshipAnim } from './landing.ts';
-import { landing } from './words.ts';
+import { sentences } from './words.ts';
 
 export { Open01, Open02, Open03, Open04, Open05, Open06, Open07, Open08 } from '../../cast/dome.ts';
 export { Alien_Bubble, Alien_Bubble_Half } from '../../cast/helmet.ts';
@@ -37,7 +37,7 @@ export const Page1 = clip({
     { part: School, name: 'ikNode_1', x: 752.05, y: 406.4, pin: [208.6, 166.3], tint: dimmed },
     { part: spaceshipAnim, x: 227.45, y: 486.4 },
     { part: HitAreaClip, x: 46.85, y: 358.05, scale: [1.6276, 0.8676] },
-    ['#FFFFFF', landing],
+    ['#FFFFFF', sentences],
     { part: HitAreaClip, x: 115, y: 32, scale: [4.1003, 0.4781] },
     { part: cloud1, x: 69.7, y: 223.3, pin: [82.5, 46] },
   ],

@@ -1,6 +1,6 @@
 /** Pelko runs in bounds, his arms thrown up. Two strides of six poses each: first his far leg leads, then the near one. */
-import { helmet } from '../../cast/helmet.ts';
-import { Alien_Badge, Alien_Feeler01, Alien_Feeler02, AlienCollar, green } from '../../cast/hero.ts';
+import { helmet, shine } from '../../cast/helmet.ts';
+import { Alien_Badge, Alien_Feeler01, Alien_Feeler02, AlienCollar, cloth, green } from '../../cast/hero.ts';
 import { at, fit, limb, mirror, put, shape } from '../../cast/kit.ts';
 import { clip, drawing, type Pair, type Part, type Place, pages } from '../../stage/index.ts';
 
@@ -31,9 +31,9 @@ const pebble = () => shape(mirror([[0, -20], [11, -18.4], [18.6, -11], [20, -1],
 const head = piece(39.3, 40, green, () => put(pebble(), 0, 0, -14));
 const eye = piece(9.1, 3.9, '#698F39', () => limb([[0, 3.4, 1], [4, 0.6, 2], [9, 1.4, 1]]));
 const smile = piece(17.3, 7.5, '#698F39', () => limb([[0, 3, 1], [9, 7, 2.4], [17, 0, 1]]));
-const suit = piece(33.7, 31.9, '#9E9677', () =>
+const suit = piece(33.7, 31.9, cloth, () =>
   shape([[-12, -14], [0, -16], [13, -14], [16.2, -5], [16.8, 10, 3], [0, 16], [-16.8, 10, 3], [-15, -4]]));
-const glint = piece(58, 33.1, 'rgba(255,255,255,0.459)', () =>
+const glint = piece(58, 33.1, shine, () =>
   shape([[0, 33, 0], [-1, 22], [7, 8], [22, 0], [39, 2], [52, 12], [57, 27, 0], [47, 14], [34, 8], [20, 8], [8, 16]]));
 
 // The far arm is the near one's mirror image, a little larger.
@@ -146,5 +146,5 @@ function pose(frame: number): Part[] {
 }
 
 /** The twelve poses, each by the frame at which it begins. */
-export const poses = Object.fromEntries(Object.keys(strides).map((frame) => [frame, pose(Number(frame))]));
+const poses = Object.fromEntries(Object.keys(strides).map((frame) => [frame, pose(Number(frame))]));
 export const Pelko_Bounce_run = clip({ frames: 20, bounds: [-4.7, -20, 98.7, 134.2], rows: pages(20, poses) });

@@ -1,7 +1,7 @@
 /** Pelko's book of pictures: his planet, his ship, his house, his pet. Every tap turns a page, the last one ends the visit. */
 import { delayHighlight, HA_Next, PG_SkipOtherHighlight, unhighlight } from '../../bridge/index.ts';
 import { Alien_Eyeball, Alien_Pupil_Colored } from '../../cast/eyes.ts';
-import { Alien_Bubble_Half, Alien_BubbleHalf, glassTint, glow } from '../../cast/helmet.ts';
+import { Alien_Bubble_Half, Alien_BubbleHalf, edge, glassTint, glow, shine } from '../../cast/helmet.ts';
 import { green } from '../../cast/hero.ts';
 import { at, fit, hole, limb, oval, put, shape } from '../../cast/kit.ts';
 import { paintedShip } from '../../cast/ship.ts';
@@ -42,8 +42,8 @@ const planet = drawing(page, () => {
 const dome = (x: number, y: number): Part[] => {
   const glass = { x, y, pin: [164.6, 151.8], skew: [-7, -13], shadow: glow } as const;
   const lights = drawing(page, () => [
-    ['rgba(255,255,255,0.459)', at(limb([[0, 14, 1.6], [5, 4, 4], [14, 0, 1.6]]), x - 8, y - 12)],
-    ['#AFECFF', at(limb([[0, 0, 2], [14, 3, 4], [28, 4, 2]]), x, y + 17)],
+    [shine, at(limb([[0, 14, 1.6], [5, 4, 4], [14, 0, 1.6]]), x - 8, y - 12)],
+    [edge, at(limb([[0, 0, 2], [14, 3, 4], [28, 4, 2]]), x, y + 17)],
   ]);
   return [
     { part: Alien_Bubble_Half, ...glass, scale: [0.14, 0.194], tint: glassTint },

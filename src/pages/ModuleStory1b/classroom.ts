@@ -8,7 +8,7 @@ import { kid1 } from './children/boy02.ts';
 import { kid3 } from './children/girl01.ts';
 import { kid2 } from './children/girl02.ts';
 import { pelko } from './pelko.ts';
-import { textGuide } from './words.ts';
+import { sentences } from './words.ts';
 
 const sounds = ['Planet', 'Ship', 'House', 'Bark2'];
 
@@ -21,7 +21,7 @@ export const Page0 = clip({
     { part: kid2, x: 161.2, y: 536.05, pin: [128.8, 122] },
     { part: kid3, x: 320.05, y: 597.15, pin: [103.1, 140.3] },
     { part: kid4, x: 548.55, y: 625.85, pin: [111.2, 123.4] },
-    ['#666666', textGuide],
+    ['#666666', sentences],
   ],
   scripts: {
     0: (page) => {

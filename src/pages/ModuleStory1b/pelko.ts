@@ -1,6 +1,6 @@
 /** Pelko shows the class his book, as proud as can be: one hand at the page, the other on his hip. */
 import { Alien_Eyeball, Alien_Pupil_Colored, shut } from '../../cast/eyes.ts';
-import { helmet } from '../../cast/helmet.ts';
+import { helmet, shine } from '../../cast/helmet.ts';
 import {
   Alien_Badge, Alien_Body, Alien_Face01, Alien_Feeler01, Alien_Feeler02, Alien_Leg03, Alien_Leg04, AlienCollar, green, heroArm, sleeve,
 } from '../../cast/hero.ts';
@@ -40,7 +40,7 @@ export const PelkoBodySprite = drawing([0, -7, 548, 467.4], () => {
       { x: 385.3, y: 165.6, pin: [164.7, 152], scale: [0.6977, 0.7891], skew: [28.5889, 31.6149] },
       { x: 384.85, y: 166.5, pin: [164.6, 152.2], scale: [0.67, 0.7578], skew: [28.5885, 31.6143] },
     ),
-    ['rgba(255,255,255,0.459)', at(glint, 387.6227, 118.6015)],
+    [shine, at(glint, 387.6227, 118.6015)],
     { part: Alien_Badge, x: 384.1, y: 303.95, pin: [13.2, 14.3], scale: 0.7571, turn: 21.9845 },
     // the back of his book shows as a white margin round every picture, wire-bound at the top
     ['#FFFFFF', at(page(), 127.6, 152.95, 9)],

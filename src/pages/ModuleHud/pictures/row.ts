@@ -2,11 +2,7 @@
 import { block, oval } from '../../../cast/kit.ts';
 import { type Sheet, sheet } from '../../../cast/sheet.ts';
 import { star } from '../../../cast/star.ts';
-import { pictures } from '../../../manuscript.json';
-import { centred, word } from '../../../words/lettering.ts';
-
-/** The words that belong into a picture. */
-export const words = (file: string): string => pictures.find((picture) => picture.file === `ModuleHud/images/${file}`)!.words;
+import { centred, inscription, word } from '../../../words/lettering.ts';
 
 /** The card fills its rectangle. What is painted shows in its left part, 128 wide. */
 export function row(file: string, height: number, paint: (on: Sheet) => void): string {
@@ -15,7 +11,7 @@ export function row(file: string, height: number, paint: (on: Sheet) => void): s
   draw('#FFFFFF', card);
   within(card, () => within(oval(-60, -40, 190, height + 74), () => paint(on)));
 
-  const [, chapter, text] = /^(\d)? ?(.*)$/.exec(words(file))!;
+  const [, chapter, text] = /^(\d)? ?(.*)$/.exec(inscription('ModuleHud', file))!;
   if (chapter) {
     draw('#FFFFFF', star(131, middle, 27));
     draw('#FEDE00', star(131, middle, 22));

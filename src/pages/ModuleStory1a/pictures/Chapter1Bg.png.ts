@@ -5,8 +5,9 @@ import { at, limb, oval, shape } from '../../../cast/kit.ts';
 import { tree } from '../../../cast/scenery.ts';
 import { School } from '../../../cast/school.ts';
 import { Ship } from '../../../cast/waving.ts';
+import { inscription } from '../../../words/lettering.ts';
 
-export default chapterCard('ModuleStory1a/images/Chapter1Bg.png', ['#88BC5D', '#6FA344'], (on) => {
+export default chapterCard(inscription('ModuleStory1a', 'Chapter1Bg.png'), ['#88BC5D', '#6FA344'], (on) => {
   const trees = [[-44, 0.36, 'near'], [-37, 0.24, 'farther'], [-5, 0.26, 'farther'], [33, 0.42, 'near'], [41, 0.26, 'farther']] as const;
   for (const [angle, size, distance] of trees) stand(on, angle, () => tree(on, 0, 9, size, distance));
   stand(on, 14, () => {

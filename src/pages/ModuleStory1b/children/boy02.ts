@@ -13,7 +13,7 @@ export const kid1bodySprite = drawing([0, 0, 186.5, 235.7], () => {
     ['#E8CD8F', oval(78, 146, 27, 25)],
     ['#C25E5C', shape([[74, 164, 3], [90, 170], [106, 164, 3], [108, 172], [90, 178], [72, 172]])],
     // his hands are folded on his chest
-    ['#E9CC97', limb([[109, 198, 14], [112, 212, 13], [124, 213, 12], [134, 200, 10.4]], true) + at(oval(0, 0, 31, 24, 0.1), 136, 189, -38)],
+    [boy02Skin[0], limb([[109, 198, 14], [112, 212, 13], [124, 213, 12], [134, 200, 10.4]], true) + at(oval(0, 0, 31, 24, 0.1), 136, 189, -38)],
     ['#D59E39', at(limb([[0, 0, 1.2], [9, 6, 2.4], [18, 6, 1.2]]), 137, 188, 14)],
     ['#DE7272', shape([[108, 176], [97, 186], [95, 204, 4], [122, 204, 4], [120, 186]])],
     { part: Kid_Face_Front, ...face, tint: boy02Skin },
@@ -28,11 +28,11 @@ export const kid1bodySprite = drawing([0, 0, 186.5, 235.7], () => {
 
 // the wires behind his eyes, the lenses in front
 const glasses = (...eyes: readonly Row[]): Row[] => {
-  const near = lens(71, 31.9, 62.2, 62.2, -1), far = lens(132.9, 28.5, 50.6, 57, 1);
+  const left = lens(71, 31.9, 62.2, 62.2, -1), right = lens(132.9, 28.5, 50.6, 57, 1);
   return [
     [wire, limb([[2, 42, 4], [40, 29, 4]])], [wire, limb([[101, 28, 4], [105, 26, 4], [109, 27, 4]])],
     ...eyes,
-    near.rim, near.glare, far.glare, far.rim,
+    left.rim, left.glare, right.glare, right.rim,
   ];
 };
 const near = { x: 71.25, y: 30.15, scale: [0.7607, 0.8091], skew: [4.1998, -175.7999], pin: [35.3, 36.4] } as const;

@@ -1,12 +1,12 @@
 /** Girl01 kneels in front of the others, her hand on her knee. */
-import { inEar, Kid_Ear, Kid_Face_Front, roseyCheek } from '../../../cast/children.ts';
+import { inEar, Kid_Ear, Kid_Face_Front, roseyCheek, skin } from '../../../cast/children.ts';
 import { Alien_Eyeball, Alien_Pupil_Black, halo, lashes, shut } from '../../../cast/eyes.ts';
 import { crownSide, locksSide, worn } from '../../../cast/hair.ts';
 import { at, limb, oval, shape } from '../../../cast/kit.ts';
 import { arm } from '../../../cast/limbs.ts';
 import { clip, drawing } from '../../../stage/index.ts';
 
-const skin = '#F8D6A2', hair = '#FEEE88', gold = '#CCB054';
+const hair = '#FEEE88', gold = '#CCB054';
 
 export const kid3Body = drawing([0, 0, 206.2, 280.7], () => {
   const face = { x: 107, y: 86.55, scale: 0.5919, turn: -5.1994, pin: [155.9, 132.6] } as const;

@@ -1,12 +1,12 @@
 /** Girl02 hugs her knees. */
-import { inEar, Kid_Ear, Kid_Face_Front } from '../../../cast/children.ts';
+import { inEar, Kid_Ear, Kid_Face_Front, skin } from '../../../cast/children.ts';
 import { Alien_Pupil_Black, almond, Girl02_Eyeball, halo, lashes } from '../../../cast/eyes.ts';
 import { bobSide, puff, worn } from '../../../cast/hair.ts';
 import { at, limb, oval, shape } from '../../../cast/kit.ts';
 import { arm } from '../../../cast/limbs.ts';
 import { clip, drawing } from '../../../stage/index.ts';
 
-const skin = '#F8D6A2', hair = '#443A31', lash = 'rgba(114,103,92,0.737)';
+const hair = '#443A31', lash = 'rgba(114,103,92,0.737)';
 
 export const kid2BodySprite = drawing([0, 0, 257.6, 244], () => {
   const face = { x: 99.5, y: 86.95, scale: 0.592, turn: -5.447, pin: [156.2, 132.7] } as const;
