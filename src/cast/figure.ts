@@ -1,5 +1,5 @@
 /** The cast in the pages' pictures. */
-import { Actor, type Clip, type Fill, type Part, type Shadow, type Tint } from '../stage/index.ts';
+import { Actor, type Clip, clip, type Fill, type Part, type Shadow, type Tint } from '../stage/index.ts';
 import { matrix } from '../stage/matrix.ts';
 import type { Sheet } from './sheet.ts';
 
@@ -11,6 +11,7 @@ export function figure({ add, define, line, ring, group }: Sheet, part: Clip, pl
   };
   const roomy = 'x="-0.5" y="-0.5" width="2" height="2" color-interpolation-filters="sRGB"';
   const filter = (inside: string) => `filter="${define('filter', roomy, inside)}"`;
+  // a blur reaches twice as far as its deviation
   const shade = ([color, dx, dy, blur]: Shadow) => filter(`<feDropShadow dx="${dx}" dy="${dy}" stdDeviation="${blur / 2}" flood-color="${color}"/>`);
   const mix = ([color, amount]: Tint) => {
     const [r, g, b] = [1, 3, 5].map((i) => (parseInt(color.slice(i, i + 2), 16) / 255) * amount), own = 1 - amount;
@@ -29,7 +30,7 @@ export function figure({ add, define, line, ring, group }: Sheet, part: Clip, pl
       }
     }
   };
-  const whole = new Actor({ frames: 1, labels: {}, scripts: {}, rows: () => [{ ...place, part }] });
+  const whole = new Actor(clip({ rows: [{ ...place, part }] }));
   whole.tick();
   perform(whole);
 }

@@ -4,7 +4,7 @@ import { createRequire } from 'node:module';
 import opentype from 'opentype.js';
 import { fonts, pages, pictures } from '../manuscript.json';
 
-export type Style = keyof typeof fonts;
+type Style = keyof typeof fonts;
 interface Font { package: string; file: string; size?: number; capitals?: boolean; tall?: number }
 interface Text { where: string; also?: readonly string[]; font: string; size?: number; tallInitials?: number; lines: readonly string[] }
 
@@ -64,7 +64,7 @@ export const centred = (style: Style, text: string, x: number, y: number, settin
   word(style, text, x - set(style, text, 0, y, setting).at(-1)!.right / 2, y, setting);
 
 /** Where a line begins and ends, and what its letters stand on. A line without an end is spaced like the others. */
-export type Line = readonly [from: number, to: number, baseline: number] | readonly [from: number, baseline: number];
+type Line = readonly [from: number, to: number, baseline: number] | readonly [from: number, baseline: number];
 
 /**
  * A text of the book, its letters spaced so that each line fills its place: from the middle of its first letter to the

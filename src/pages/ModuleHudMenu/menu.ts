@@ -28,7 +28,7 @@ function button(look: Clip, action: () => void): Clip {
 }
 export const buttonInfo = button(infoBtn, HA_Info);
 export const buttonGotoTitle = button(titleBtn, HA_ModuleTitle);
-export const buttonGotoStory1 = button(chapter1Btn, () => HA_ModuleStory1a());
+export const buttonGotoStory1 = button(chapter1Btn, HA_ModuleStory1a);
 export const buttonGotoStory2 = button(chapter2Btn, HA_ModuleStory2a);
 export const buttonGotoStory3 = button(chapter3Btn, HA_ModuleStory3a);
 export const buttonGotoStory4 = button(chapter4Btn, HA_ModuleStory4a);

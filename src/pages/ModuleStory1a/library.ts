@@ -25,6 +25,7 @@ export const Chapter1Bg = picture('Chapter1Bg.png', 1024, 768);
 export const cloudMedium = picture('cloudMedium.png', 165, 92);
 export const cloud1 = drawing([0, 0, 165, 92], () => [{ part: cloudMedium }]);
 export const cloud2 = { ...cloud1 };
+/** An unseen frame, round the ship and round the sentences; it takes no tap. */
 export const HitAreaClip = drawing([0, 0, 188.6, 295.2], () => [['rgba(0,0,255,0)', 'M0 0L188.6 0L188.6 295.2L0 295.2Z']]);
 
 /** The title card. */

@@ -38,7 +38,7 @@ export const Page0 = clip({
 export const ModuleStory1bBg = picture('ModuleStory1bBg.jpg', 1024, 768);
 export const ModuleStory1b = clip({
   rows: [
-    { part: ModuleStory1bBg, y: -824 },
+    { part: ModuleStory1bBg, y: -824 }, // above the stage, out of sight
     { part: Page0, x: 512.3, y: 509.4, pin: [512.3, 509.4] },
   ],
   scripts: { 0: () => showBackground('indoorBG.jpg') },

@@ -6,6 +6,7 @@ export const stars = picture('stars.png', 1024, 768);
 export const startBtn = picture('startBtn.png', 255, 116);
 export const title = picture('title.png', 548, 430);
 
+/** An unseen frame round Pelko; it takes no tap. */
 export const HitAreaClip = drawing([0, 0, 223, 359.8], () => [['rgba(0,0,0,0)', 'M0 0L223 0L223 359.8L0 359.8Z']]);
 
 /** He blinks every three and a half seconds. */
@@ -31,7 +32,7 @@ export const PelkoBob = clip({
 export const startButton = clip({
   bounds: [-132, -57.5, 255, 116],
   rows: [{ part: startBtn, x: -132, y: -57.55 }],
-  scripts: { 0: (button) => { button.whenTapped = () => HA_ModuleStory1a(); } },
+  scripts: { 0: (button) => { button.whenTapped = HA_ModuleStory1a; } },
 });
 
 export const Page0 = clip({
