@@ -2,7 +2,7 @@
 import { unseen } from '../../stage/index.ts';
 
 export * from '../ModuleHud/both.ts';
-export { btnClose, ModuleHudInfo, ParentsPanel, panelBG, vantola } from './panel.ts';
+export * from './panel.ts';
 
 const row = (height: number) => [0, 0, 398, height] as const, centred = (height: number) => [-199, -height / 2, 398, height] as const;
 export const infoBtn = unseen(row(86));

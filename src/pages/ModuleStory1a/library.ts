@@ -1,63 +1,21 @@
-/** Chapter 1 opens: its title card, then the landing beside the school. */
-import { HA_Next, PG_ReadOrHighlight } from '../../bridge/index.ts';
-import { School } from '../../cast/school.ts';
-import { showBackground } from '../../page/index.ts';
-import { type Box, clip, drawing, picture, unseen } from '../../stage/index.ts';
-import { dimmed, spaceshipAnim } from './landing.ts';
-import { sentences } from './words.ts';
+/** The opening of chapter 1, and what it is made of. */
+import { type Box, unseen } from '../../stage/index.ts';
 
 export { Open01, Open02, Open03, Open04, Open05, Open06, Open07, Open08 } from '../../cast/dome.ts';
 export { Alien_Bubble, Alien_Bubble_Half } from '../../cast/helmet.ts';
 export { Alien_Face01, Alien_Feeler01, Alien_Feeler02, AlienCollar } from '../../cast/hero.ts';
 export { Alien_Eyeball, Alien_Pupil_Colored, AlienPupil_Black } from '../../cast/landingEyes.ts';
-export { Door_Open } from '../../cast/school.ts';
+export { Door_Open, School } from '../../cast/school.ts';
 export { runShadow, ShipShadow } from '../../cast/shadows.ts';
 export { Pelko_Ship, Pelko_Ship_Base, Pelko_Ship_New, PelkoBlink } from '../../cast/ship.ts';
 export * from './dome.ts';
-export { Door_Back, Door_Cover } from './door.ts';
-export { spaceship } from './landing.ts';
-export { Arrow_touch, arrowSymbol, TouchArrowSprite, TouchHere } from './pointer.ts';
-export { Alien_Jump_Back_Leg, Alien_Run_Arm, Pelko_Bounce_run } from './run.ts';
-export { School, spaceshipAnim };
+export * from './door.ts';
+export { spaceship, spaceshipAnim } from './landing.ts';
+export * from './opening.ts';
+export * from './pointer.ts';
+export * from './run.ts';
 
 const full: Box = [0, 0, 1024, 768];
-export const Chapter1Bg = picture('Chapter1Bg.png', 1024, 768);
-export const cloudMedium = picture('cloudMedium.png', 165, 92);
-export const cloud1 = drawing([0, 0, 165, 92], () => [{ part: cloudMedium }]);
-export const cloud2 = { ...cloud1 };
-/** An unseen frame, round the ship and round the sentences; it takes no tap. */
-export const HitAreaClip = drawing([0, 0, 188.6, 295.2], () => [['rgba(0,0,255,0)', 'M0 0L188.6 0L188.6 295.2L0 295.2Z']]);
-
-/** The title card. */
-export const Page0 = clip({ frames: 74, bounds: full, rows: [{ part: Chapter1Bg }] });
-
-export const Page1 = clip({
-  bounds: [-12.8, 31.9, 973.4, 582.3],
-  rows: [
-    { part: cloud2, x: 823.55, y: 360.4, pin: [82.5, 46] },
-    { part: School, name: 'ikNode_1', x: 752.05, y: 406.4, pin: [208.6, 166.3], tint: dimmed },
-    { part: spaceshipAnim, x: 227.45, y: 486.4 },
-    { part: HitAreaClip, x: 46.85, y: 358.05, scale: [1.6276, 0.8676] },
-    ['#FFFFFF', sentences],
-    { part: HitAreaClip, x: 115, y: 32, scale: [4.1003, 0.4781] },
-    { part: cloud1, x: 69.7, y: 223.3, pin: [82.5, 46] },
-  ],
-});
-
-export const ModuleStory1a = clip({
-  frames: 2,
-  labels: { page1: 0, page2: 1 },
-  rows: [{ part: Page0, on: 0 }, { part: Page1, on: 1 }],
-  scripts: {
-    0: (book) => {
-      showBackground('ModuleStory1aBg.jpg');
-      book.stop();
-      PG_ReadOrHighlight(HA_Next);
-    },
-    1: () => showBackground('bgSky.jpg'),
-  },
-});
-
 export const bgSky = unseen(full);
 export const Background = unseen(full);
 export const ModuleStory1aBg = unseen(full);

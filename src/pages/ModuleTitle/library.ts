@@ -5,7 +5,7 @@ export { Alien_Eyeball, AlienPupil_Black } from '../../cast/eyes.ts';
 export { Alien_Bubble } from '../../cast/helmet.ts';
 export { Alien_Badge, Alien_Body, Alien_Face01, Alien_Feeler01, Alien_Feeler02, AlienCollar } from '../../cast/hero.ts';
 export { PelkoBlink, Ship } from '../../cast/waving.ts';
-export { HitAreaClip, ModuleTitle, Page0, PelkoBob, ShipAnim, stars, startBtn, startButton, title } from './title.ts';
+export * from './title.ts';
 
 export const whiteCover = unseen([0, 0, 186, 186]);
 export const Background = unseen([0, 0, 0, 0]);
