@@ -19,6 +19,7 @@ const story = (name: string, pages: number, id: string, { sounds = [], backgroun
   const module = `ModuleStory${name}`;
   return { module, folder: module, kind: 'story', id, pages, sounds, backgrounds: [`${module}Bg.jpg`, ...backgrounds], keepsShape, stage: full };
 };
+/** What the pages beside the story have in common. */
 const beside = { pages: 1, sounds: [], keepsShape: true } as const;
 
 export const book: readonly Page[] = [

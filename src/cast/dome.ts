@@ -10,7 +10,7 @@ import { fit, limb, mirror, type Point, put, shape } from './kit.ts';
 const bulge = (degrees: number): Pair => [Math.sin((degrees * Math.PI) / 180) ** 1.1, Math.cos((degrees * Math.PI) / 180) ** 1.1];
 
 /** What the dome is drawn of when it fills a box and each of its halves begins at an angle from straight up. */
-function cut(open: number, [x, y, w, h]: Box) {
+function outlines(open: number, [x, y, w, h]: Box) {
   const middle = x + w / 2, foot = y + h, size = h / (bulge(open)[1] + 0.6);
   /** On the right half, from its upper end (0) to where it is widest (1); or part of the way there from the middle of the foot. */
   const on = (part: number, way = 1): Pair => {
@@ -21,7 +21,7 @@ function cut(open: number, [x, y, w, h]: Box) {
     [middle + w * 0.443, foot - 0.08 * size, 0.1 * size], [middle + w * 0.22, foot - 0.02 * size]];
   const both = (half: string) => half + put(half, 2 * middle, 0, 0, -1);
   const whole = () => shape(mirror([on(0), ...side, [middle, foot]], middle));
-  return {
+  return { // each is computed when it is asked for
     get pane() { return fit(open ? both(shape([[...on(0), 0.04 * size], ...side, [middle, foot, 0]])) : whole(), x, y, w, h); },
     get rim() { return limb([[middle - w * 0.41, foot - 0.13 * size, 1], [middle, foot - 0.06 * size, 0.12 * size], [middle + w * 0.41, foot - 0.13 * size, 1]]); },
     get sheen() { return limb([[...on(0.2, 0.86), 1], [...on(0.6, 0.86), 0.6 + 0.1 * size], [...on(1, 0.86), 1]]); },
@@ -46,7 +46,7 @@ const stages: readonly { open: number; box: Box; lies: Partial<Place> & { x: num
 function inner(stage: number): Clip {
   const { open, box, lies: { x, y, pin } } = stages[stage]!;
   return drawing(box, () => {
-    const { pane, rim } = cut(open, box), rows: Paint[] = [[glass(66.2, 11.8 - x + pin[0], -2.2 - y + pin[1]), pane], [edge, rim]];
+    const { pane, rim } = outlines(open, box), rows: Paint[] = [[glass(66.2, 11.8 - x + pin[0], -2.2 - y + pin[1]), pane], [edge, rim]];
     return stage === 1 ? rows.reverse() : rows;
   });
 }
@@ -57,8 +57,8 @@ export const Open05 = inner(5), Open06 = inner(6), Open07 = inner(7), Open08 = i
 export const dome: readonly Part[][] = [Alien_Bubble_Half, Open01, Open02, Open03, Open04, Open05, Open06, Open07, Open08].map((part, stage) => {
   const { open, box: [left, top, w, h], lies } = stages[stage]!;
   const outer: Box = [left + lies.x - lies.pin[0] + w * 0.02, top + lies.y - lies.pin[1] + h * 0.02, w * 0.96, h * 0.96];
-  const piece = (fill: Fill, name: keyof ReturnType<typeof cut>): Part =>
-    ({ part: drawing(outer, () => [[fill, cut(open, outer)[name]]]), x: 0, y: 0 });
+  const piece = (fill: Fill, name: keyof ReturnType<typeof outlines>): Part =>
+    ({ part: drawing(outer, () => [[fill, outlines(open, outer)[name]]]), x: 0, y: 0 });
   const lights = [piece(shine, 'sheen'), piece(edge, 'rim')];
   return [
     { part, ...lies, shadow: glow, tint: glassTint },

@@ -24,11 +24,11 @@ export const pupil = (x: number, y: number, size: number): Row[] => {
 
 export const Alien_Eyeball = drawing([0.8, 9.4, 61.2, 58.2], () => white([0.8, 9.4, 61.2, 58.2]));
 
-/** The core of the hero's pupil, and the pupil as his poses place it. */
+/** The hero's pupil as his poses place it: its core grown, leaning, with a shadow. */
+export const leaning = (core: Clip, bounds: Box, x: number, y: number): Clip =>
+  drawing(bounds, () => [{ part: core, x, y, scale: [1.1438, 1.4232], skew: [1.7683, 6.504], shadow: halo }]);
 export const AlienPupil_Black = drawing([11.4, 7.4, 18, 21.3], () => pupil(11.4, 7.4, 0.78));
-export const Alien_Pupil_Colored = drawing([-6.8, 0.1, 38, 50], () => [
-  { part: AlienPupil_Black, x: -10.5, y: -4.9, scale: [1.1438, 1.4232], skew: [1.7683, 6.504], shadow: halo },
-]);
+export const Alien_Pupil_Colored = leaning(AlienPupil_Black, [-6.8, 0.1, 38, 50], -10.5, -4.9);
 
 /** The children's pupil. */
 export const Alien_Pupil_Black = drawing([6.2, 1, 18.8, 22.2], () => pupil(6.2, 1, 0.813));

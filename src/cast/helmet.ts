@@ -19,7 +19,7 @@ const half = (height: number) => drawing([0, 0, 329.4, height], () => [[clear, f
   [212, 3], [262, 26], [305, 69], [328, 123], [326, 173], [285, 240, 18], [210, 233], [140, 221], [73, 204], [4, 181, 18], [9, 106], [37, 62], [90, 23], [153, 3],
 ]), 0, 0, 329.4, height)]]);
 export const Alien_Bubble_Half = half(240.5);
-export const Alien_BubbleHalf = half(246.4);
+export const Alien_BubbleHalf = half(246.4); // a little higher
 
 /** The helmet is the bubble twice: a tinted one that shows as a rim, and a glowing one. */
 export const helmet = (rim: Partial<Place>, pane: Partial<Place>): [Part, Part] => [
