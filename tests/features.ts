@@ -7,6 +7,7 @@ const box = (color: string, size = 60) => drawing([0, 0, size, size], () => [[co
 const pair = drawing([0, 0, 60, 60], () => [['#0000FF', square(0, 0, 40)], ['#0000FF', square(20, 20, 40)]]);
 const dot = picture('dot.svg', 60, 60);
 const blinking = clip({ frames: 2, rows: [{ part: box('#FF0000'), on: 0 }, { part: box('#00FF00'), on: 1 }] });
+const turning = clip({ frames: 3, rows: [{ part: blinking, frame: 0, moves: { 2: { frame: 1 } }, tint: ['#000000', 0] }] });
 
 type Look = readonly [x: number, y: number, color: string]; // '' = nothing at all
 export interface Feature { name: string; rows: readonly Row[]; looks: readonly Look[] }
@@ -28,6 +29,7 @@ export const features: readonly Feature[] = [
   { name: 'a photograph does not blink', rows: [{ part: blinking, once: true, x: 20, y: 20, still: true }, { part: blinking, once: true, scale: 0.2 }], looks: [[50, 50, '#FF0000'], [6, 6, '#00FF00']] },
   { name: 'a part seen through a hole', rows: [{ part: box('#336699'), x: 20, y: 20, inside: square(40, 40, 20) }], looks: [[50, 50, '#336699'], [30, 30, '']] },
   { name: 'what has nothing to show does no harm', rows: [['#336699', ''], { part: clip({ rows: [] }), tint: ['#FF0000', 1] }, ['#336699', square(20, 20, 60)]], looks: [[50, 50, '#336699']] },
+  { name: 'a tinted part held on one frame after another', rows: [{ part: turning, once: true, x: 20, y: 20 }], looks: [[50, 50, '#00FF00']] },
   { name: 'what is washed out goes on moving', rows: [{ part: blinking, name: 'washed', once: true, x: 20, y: 20, still: true }], looks: [[50, 50, '#80FF80']] },
 ];
 

@@ -24,7 +24,7 @@ function gradient(fill: Exclude<Fill, string>): CanvasGradient {
   return blend;
 }
 
-/** The box around all points of an outline, those beside the line included. */
+/** The box around all points of an outline, the control points of its curves included: quickly read, never too small. */
 export function hull(paint: Paint): Box {
   const known = brush(paint);
   return (known.reach ??= measure(paint));

@@ -69,20 +69,18 @@ function draw(c: Canvas, paint: Paint): void {
   c.stroke(path);
 }
 
-const same = (a: Mark, b: Mark) => a.paint === b.paint && a.sheet === b.sheet && a.alpha === b.alpha && a.at.every((value, i) => value === b.at[i]);
+const lie = (a: Matrix, b: Matrix) => a.every((value, i) => value === b[i]);
+const within = ({ inside: a }: Mark, { inside: b }: Mark) => a === b || (a !== undefined && a.outline === b?.outline && lie(a.at, b.at));
+const same = (a: Mark, b?: Mark) => b !== undefined && a.paint === b.paint && a.sheet === b.sheet && a.alpha === b.alpha && lie(a.at, b.at) && within(a, b);
 
-/** The part of the canvas in which two pictures differ. */
+/** The part of the canvas in which two pictures differ. Where marks have come or gone, those beyond the first change are counted from the end. */
 export function difference(before: readonly Mark[], after: Mark[]): Area {
-  let start = 0, end = 0, area = nowhere;
-  const shorter = Math.min(before.length, after.length), last = (marks: readonly Mark[]) => marks[marks.length - 1 - end]!;
-  const keep = (i: number, old: Mark) => { after[i] = old; }; // it knows its reach
-  for (; start < shorter && same(before[start]!, after[start]!); start++) keep(start, before[start]!);
-  for (; end < shorter - start && same(last(before), last(after)); end++) keep(after.length - 1 - end, last(before));
-  const old = before.slice(start, before.length - end), now = after.slice(start, after.length - end), aligned = old.length === now.length;
-  now.forEach((mark, i) => {
-    if (aligned && same(old[i]!, mark)) keep(start + i, old[i]!);
-    else area = both(area, reach(mark));
-  });
-  old.forEach((mark, i) => { if (!aligned || after[start + i] !== mark) area = both(area, reach(mark)); });
-  return area;
+  const more = before.length - after.length;
+  let change = 0;
+  for (const [i, mark] of after.entries()) { // a mark that stays is kept: it knows its reach
+    if (i === change && same(mark, before[i])) after[i] = before[change++]!;
+    else if (i + more >= change && same(mark, before[i + more])) after[i] = before[i + more]!;
+  }
+  const old = new Set(before), now = new Set(after);
+  return [...before.filter((mark) => !now.has(mark)), ...after.filter((mark) => !old.has(mark))].map(reach).reduce(both, nowhere);
 }

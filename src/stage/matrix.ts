@@ -1,6 +1,6 @@
 /** Where points land: a, b and c, d are the two axes, e, f the origin. */
 import type { Pair } from './clip.ts';
-import type { Child, Pose } from './actor.ts';
+import type { Child, Pose } from './role.ts';
 
 export type Matrix = readonly [a: number, b: number, c: number, d: number, e: number, f: number];
 
@@ -14,7 +14,7 @@ export function matrix({ x, y, pin, scale, turn, skew }: Pose): Matrix {
 }
 
 /** The same for a part as it stands now, and how much of it shows. */
-export function pose(child: Child): { at: Matrix; alpha: number } {
+export function stance(child: Child): { at: Matrix; alpha: number } {
   const now = child.actor.own ? { ...child, ...child.actor.own } : child;
   return { at: matrix(now), alpha: Math.min(1, now.alpha) }; // a springy fade overshoots
 }

@@ -1,9 +1,10 @@
 /** Sees an actor as it stands, mark by mark. */
-import type { Actor, Child } from './actor.ts';
+import type { Actor } from './actor.ts';
 import type { Mark } from './mark.ts';
-import { type Matrix, pose, times } from './matrix.ts';
+import { type Matrix, stance, times } from './matrix.ts';
 import { photograph } from './photo.ts';
 import { image } from './pictures.ts';
+import type { Child } from './role.ts';
 
 /** All marks of an actor, back to front; `at` says where its points land on the canvas. */
 export function see(actor: Actor, at: Matrix, alpha = 1, inside?: Mark['inside'], marks: Mark[] = []): Mark[] {
@@ -19,7 +20,7 @@ export function see(actor: Actor, at: Matrix, alpha = 1, inside?: Mark['inside']
 }
 
 function place(child: Child, holder: Matrix, visible: number, around: Mark['inside'], marks: Mark[]): void {
-  const { at: own, alpha } = pose(child), at = times(holder, own), outline = child.row.inside;
+  const { at: own, alpha } = stance(child), at = times(holder, own), outline = child.row.inside;
   if (alpha * visible <= 0) return;
   const inside = outline ? { outline, at: holder } : around;
   const photo = photograph(child, at, holder, alpha);

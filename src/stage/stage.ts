@@ -8,8 +8,8 @@ import { see } from './painter.ts';
 import { everyTick, startTicker } from './ticker.ts';
 import { under } from './touch.ts';
 
-const still = 24; // a finger that moved less than this has not left the place
-const beat = 12; // milliseconds of a tick's thirty-three; what it leaves of them goes into what comes later
+const steady = 24; // a finger that moved less than this has kept still
+const work = 12; // milliseconds of a tick's thirty-three; what is left of them goes into what will be seen later
 
 export class Stage {
   private readonly c: CanvasRenderingContext2D;
@@ -27,7 +27,7 @@ export class Stage {
       const start = performance.now();
       this.main.tick();
       this.draw();
-      prepare(this.main.clip, start + beat - performance.now());
+      prepare(this.main.clip, start + work - performance.now());
     });
     startTicker();
     this.canvas.addEventListener('pointerdown', (event) => this.press(event));
@@ -65,6 +65,7 @@ export class Stage {
     c.rect(area[0], area[1], area[2] - area[0], area[3] - area[1]);
     c.clip();
     c.clearRect(0, 0, this.canvas.width, this.canvas.height);
+    // the first time, outlines are painted without measuring them: the page is waiting
     for (const mark of marks) if ((all && mark.paint) || meet(reach(mark), area)) make(c, mark);
     c.restore();
   }
@@ -84,7 +85,7 @@ export class Stage {
   /** A tap goes down and up on the same thing. Where the finger kept still, the thing may have moved on beneath it. */
   private release(event: PointerEvent): void {
     if (event.pointerId !== this.pressed?.finger) return;
-    const { path, x, y } = this.pressed, kept = Math.hypot(event.clientX - x, event.clientY - y) < still;
+    const { path, x, y } = this.pressed, kept = Math.hypot(event.clientX - x, event.clientY - y) < steady;
     this.pressed = undefined;
     if (kept || this.find(event)[0] === path[0]) for (const actor of path) actor.whenTapped?.();
   }

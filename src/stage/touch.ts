@@ -2,7 +2,7 @@
 import type { Actor } from './actor.ts';
 import { brush, scrap } from './brush.ts';
 import type { Fill, Paint, Pair, Picture } from './clip.ts';
-import { back, land, type Matrix, pose, times } from './matrix.ts';
+import { back, land, type Matrix, stance, times } from './matrix.ts';
 
 const faintest = 1 / 255; // a finger feels whatever is painted at all; a fill of alpha 0 is air
 
@@ -12,7 +12,7 @@ export function under(actor: Actor, at: Matrix, finger: Pair, listens = false, v
   if (!way) return undefined;
   for (const row of [...actor.rows].reverse()) {
     if ('actor' in row) {
-      const { at: own, alpha } = pose(row), seen = visible * alpha, { inside } = row.row;
+      const { at: own, alpha } = stance(row), seen = visible * alpha, { inside } = row.row;
       if (seen <= faintest || (inside && !covers(new Path2D(inside), land(way, finger)))) continue;
       const found = under(row.actor, times(at, own), finger, heard, seen);
       if (found) return [...found, actor];

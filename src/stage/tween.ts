@@ -1,5 +1,6 @@
 /** Moves that go by the clock instead of a timeline. */
-import type { Actor, Pose } from './actor.ts';
+import type { Actor } from './actor.ts';
+import type { Pose } from './role.ts';
 import { everyTick } from './ticker.ts';
 
 /** How far a move has come when this part of its time has passed. */
