@@ -30,10 +30,3 @@ export function PG_CalmSpaceBackgroundEnd(): void {
   fade('bgImage', 0, 50);
   fade('bgImageOriginal', 1, 50);
 }
-
-/** How large the stage would be if it covered the whole window. */
-export function getDeviceMatrix() {
-  const { innerWidth, innerHeight } = window, density = window.devicePixelRatio || 1;
-  const viewportScaleX = innerWidth / 1024, viewportScaleY = innerHeight / 768, scale = density * Math.max(viewportScaleX, viewportScaleY);
-  return { width: 1024 * scale, height: 768 * scale, scaleX: scale, scaleY: scale, viewportScaleX, viewportScaleY };
-}

@@ -11,16 +11,18 @@ function entry(where: () => Window): Host | undefined {
     return undefined;
   }
 }
-const ours = () => entry(() => window), parents = () => entry(() => window.parent);
+const find = () => entry(() => window.parent) ?? entry(() => window);
+
+export const hasHost = (): boolean => find() !== undefined;
 
 export function HA_ParseAction(action: string): void {
-  if (ours() ?? parents()) HA_TryInvokeAction(action);
+  if (hasHost()) HA_TryInvokeAction(action);
   else console.log('[FATAL] Cannot connect to Tarvelo function');
 }
 
 export function HA_TryInvokeAction(action: string): void {
   try {
-    const host = parents() ?? ours();
+    const host = find();
     if (!host) throw new Error(`${name} cannot be found`);
     host(action);
   } catch (error) {
@@ -61,5 +63,3 @@ export const HA_SetGameNumber = (game: number | string): void => HA_TryInvokeAct
 
 /** A place to listen in while looking for a fault. */
 export function HA_Debug(_message?: unknown): void {}
-
-export const hasHost = (): boolean => Boolean(ours() ?? parents());

@@ -6,3 +6,4 @@ export * from './host.ts';
 export * from './narration.ts';
 export * from './pages.ts';
 export * from './query.ts';
+export * from './window.ts';

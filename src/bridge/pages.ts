@@ -50,7 +50,7 @@ export function PG_PageLoaded(): void {
   if (goto) HA_NavigateToPageNumber(goto);
   if (calmSpace) {
     console.log('Start calm space');
-    exportRoot.find('Page0').find('animClip').play(810);
+    exportRoot.find('Page0').find('animClip').play(810); // the second breath in has just begun
   }
   if (game) later(100, () => HA_InitGameOnPageLoad?.());
   setVolume(0.65);

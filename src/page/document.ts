@@ -4,8 +4,8 @@ import type { Page } from '../book.ts';
 /** A picture behind the stage, and the colours along its upper and lower edge. */
 export interface Background { file: string; top: string; bottom: string }
 
-const dim = 'background-color: rgba(0, 0, 0, 0.2)';
-const head = (title: string, style: string) => `<!DOCTYPE html>
+const dim = 'html, body { background-color: rgba(0, 0, 0, 0.2); }';
+const head = (title: string, styles: readonly string[]) => `<!DOCTYPE html>
 <html lang="en-GB">
 <head>
 <meta charset="UTF-8">
@@ -13,28 +13,31 @@ const head = (title: string, style: string) => `<!DOCTYPE html>
 <title>${title}</title>
 <style>
 html, body { margin: 0; height: 100%; overflow: hidden; touch-action: none; }
-${style}
+${styles.join('\n')}
 </style>`;
 
 const places = { title: 'inset: 0; margin: auto', story: 'inset: 0; margin: auto', menu: 'top: 0; left: 0', panel: 'top: 0; left: 0; right: 0; margin: 0 auto' };
 
 /** Behind the stage: as wide as the window; in a narrow window exactly under the stage, with the picture's own colours above and below. */
-function behind({ stage: [width, height], keepsShape }: Page, backgrounds: readonly Background[]): string {
-  if (!backgrounds.length) return '';
-  const under = `${(height / width) * 100}vw`;
+function behind({ stage: [width, height], keepsShape }: Page, backgrounds: readonly Background[]): string[] {
+  if (!backgrounds.length) return [];
+  const wide = keepsShape ? 'auto' : '100%';
   return [
-    `body { background: center / ${keepsShape ? 'auto' : '100%'} 100% no-repeat; }`,
+    `body { background: center / ${wide} 100% no-repeat; }`,
     ...backgrounds.map(({ file, top, bottom }) => `body[data-background="${file}"] { background-image: url("images/${file}"), linear-gradient(${top} 50%, ${bottom} 50%); }`),
-    `@media (max-aspect-ratio: ${width} / ${height}) { body { background-size: ${keepsShape ? 'auto' : '100%'} ${under}, 100% 100%; } }`,
-  ].join('\n');
+    `@media (max-aspect-ratio: ${width} / ${height}) { body { background-size: ${wide} ${(height / width) * 100}vw, 100% 100%; } }`,
+  ];
 }
 
 export function pageDocument(page: Page, backgrounds: readonly Background[]): string {
-  const [first] = page.backgrounds;
-  return `${head(page.module, `${page.kind === 'story' ? '' : `html, body { ${dim}; }\n`}${behind(page, backgrounds)}
-#animation_container { position: absolute; ${places[page.kind]}; }
-#canvas { position: absolute; display: block; -webkit-tap-highlight-color: transparent; -webkit-user-select: none; user-select: none; }
-#dom_overlay_container { position: absolute; top: 0; left: 0; display: block; overflow: hidden; pointer-events: none; }`)}
+  const [first] = page.backgrounds, styles = [
+    ...(page.kind === 'story' ? [] : [dim]),
+    ...behind(page, backgrounds),
+    `#animation_container { position: absolute; ${places[page.kind]}; }`,
+    '#canvas { position: absolute; display: block; -webkit-tap-highlight-color: transparent; -webkit-user-select: none; user-select: none; }',
+    '#dom_overlay_container { position: absolute; top: 0; left: 0; display: block; overflow: hidden; pointer-events: none; }',
+  ];
+  return `${head(page.module, styles)}
 ${first ? `<link rel="preload" as="image" href="images/${first}">\n` : ''}<script src="../libs/tarvelo-bridge.js"></script>
 <script src="${page.module}.js"></script>
 </head>
@@ -46,8 +49,7 @@ ${first ? `<link rel="preload" as="image" href="images/${first}">\n` : ''}<scrip
 }
 
 /** The frame in which a host can show one page after the other. */
-export const startDocument = (): string => `${head('Hello, Pelko!', `html, body { ${dim}; }
-#frame { display: block; width: 100%; height: 100%; border: 0; }`)}
+export const startDocument = (): string => `${head('Hello, Pelko!', [dim, '#frame { display: block; width: 100%; height: 100%; border: 0; }'])}
 <script src="libs/tarvelo-bridge.js"></script>
 </head>
 <body>

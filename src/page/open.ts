@@ -4,7 +4,7 @@ import { getUrlVars, PG_PageLoaded, PG_PageLoading } from '../bridge/index.ts';
 import { loadSound, playSound, setVolume } from '../sound/index.ts';
 import { Actor, loadImage, prepare, Stage } from '../stage/index.ts';
 import { keepFitting } from './fit.ts';
-import { type Symbols, showcase } from './library.ts';
+import { type Symbols, showcase } from './showcase.ts';
 
 declare global {
   var stage: Stage;
@@ -16,7 +16,8 @@ let page: Page, symbols: Symbols, loading: Promise<unknown>;
 export function publish(row: Page, library: Symbols): void {
   page = row;
   symbols = library;
-  Object.assign(window, { compositions: { [page.id]: { library: { symbols: showcase(library) } } } }, page.sounds.length && { playSound });
+  Object.assign(window, { compositions: { [page.id]: { library: { symbols: showcase(library) } } } });
+  if (page.sounds.length) Object.assign(window, { playSound });
   loading = load();
   const draw = setInterval(() => prepare(library[row.module]!, 8)); // meanwhile
   void loading.then(() => clearInterval(draw));

@@ -5,7 +5,7 @@ export type Symbols = Readonly<Record<string, Clip>>;
 
 export function showcase(symbols: Symbols) {
   const names = new Map(Object.entries(symbols).map(([name, clip]) => [clip, name]));
-  return Object.fromEntries(Object.entries(symbols).map(([name, { scripts: _, ...clip }]) => [name, class {
+  return Object.fromEntries(Object.entries(symbols).map(([name, clip]) => [name, class {
     static frames = clip.frames;
     static labels = clip.labels;
     static bounds = clip.bounds;
@@ -14,7 +14,7 @@ export function showcase(symbols: Symbols) {
     goTo(frame: number | string): void { this.actor.goTo(frame); }
     /** Who is on stage, back to front. */
     get children() {
-      return this.actor.children.map(({ row, actor: { clip }, ...place }) => ({ symbol: names.get(clip), name: row.name, ...place }));
+      return this.actor.children.map(({ row, actor, ...place }) => ({ symbol: names.get(actor.clip), name: row.name, ...place }));
     }
   }]));
 }
