@@ -4,9 +4,8 @@ import { test } from 'node:test';
 import { GlassClose, GlassOpen, Pelko_Bounce_run, Pelko_Ship_New, spaceship, spaceshipAnim, TouchHere } from '../src/pages/ModuleStory1a/library.ts';
 import { registerSound } from '../src/sound/index.ts';
 import { Actor, type Child, type Clip } from '../src/stage/index.ts';
+import { listen, near, run } from './rehearsal.ts';
 
-const near = (found: number | undefined, stated: number) => assert.ok(Math.abs((found ?? NaN) - stated) < 0.006, `${found}, not ${stated}`);
-const run = (actor: Actor, until: number) => { while (actor.frame < until) actor.tick(); };
 const on = (actor: Actor, part: Clip): Child => actor.children.find((child) => child.row.part === part) ?? assert.fail('not on stage');
 
 test('the ship glides from side to side, frame by frame', () => {
@@ -26,13 +25,9 @@ test('the ship glides from side to side, frame by frame', () => {
 });
 
 test('the landing plays from the first frame to the last, with one tap', ({ mock }) => {
-  const heard: string[] = [], scene = new Actor(spaceshipAnim), ship = scene.find('spaceshipClip');
+  const heard = listen(), scene = new Actor(spaceshipAnim), ship = scene.find('spaceshipClip');
   const tap = () => scene.whenTapped?.();
   mock.method(console, 'log', (line: string) => heard.push(line));
-  Object.assign(globalThis, {
-    window: { invokeHostAction: (action: string) => heard.push(action), parent: {} },
-    Audio: class extends EventTarget { constructor(file: string) { super(); heard.push(file); } async play() {} },
-  });
   registerSound('bump.mp3', 'shipLandwav');
 
   run(scene, 133);

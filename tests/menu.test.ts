@@ -4,6 +4,7 @@ import { after, test } from 'node:test';
 import { readToMeButton } from '../src/pages/ModuleHudMenu/library.ts';
 import { Actor } from '../src/stage/index.ts';
 import { browser, open } from './page.ts';
+import { listen } from './rehearsal.ts';
 
 after(() => browser.close());
 
@@ -69,8 +70,7 @@ test('a finger that slips from one thing to another presses neither; all that th
 });
 
 test('the switch is on before anybody sees it, and every tap turns it', () => {
-  const heard: string[] = [], row = new Actor(readToMeButton);
-  Object.assign(globalThis, { window: { invokeHostAction: (action: string) => heard.push(action), parent: {} } });
+  const heard = listen(), row = new Actor(readToMeButton);
   const shown = () => ['btnReadOn', 'btnReadOff'].filter((name) => row.find(name).own?.alpha !== 0);
   row.tick();
   for (const look of ['btnReadOn', 'btnReadOff', 'btnReadOn']) {

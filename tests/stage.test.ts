@@ -4,9 +4,8 @@ import { test } from 'node:test';
 import { Actor, type Child, clip, drawing, pages, type Part } from '../src/stage/index.ts';
 import { matrix } from '../src/stage/matrix.ts';
 import { everyTick, later, startTicker } from '../src/stage/ticker.ts';
+import { near, run } from './rehearsal.ts';
 
-const near = (found: number | undefined, stated: number) => assert.ok(Math.abs((found ?? NaN) - stated) < 0.006, `${found}, not ${stated}`);
-const run = (actor: Actor, until: number) => { while (actor.frame < until) actor.tick(); };
 const alone = (row: Part, frames = 260) => new Actor(clip({ frames, rows: [row] }));
 const dot = drawing([0, 0, 1, 1], () => [['#FFFFFF', 'M0 0L1 0L1 1Z']]);
 

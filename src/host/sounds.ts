@@ -3,8 +3,8 @@ const volume = 0.65; // as loud as the pages' own sounds
 const unread = 15; // seconds that a page without a recording is given
 const patience = 2000; // milliseconds
 
-const player = () => Object.assign(new Audio(), { volume });
-const narrator = player(), band = player(), paper = player();
+const newPlayer = () => Object.assign(new Audio(), { volume });
+const narrator = newPlayer(), band = newPlayer(), paper = newPlayer();
 
 const file = (recording: string) => `Content/audio/${recording}.mp3`;
 const ignore = () => {}; // missing or refused: the book goes on
