@@ -15,7 +15,7 @@ import { decode } from './finish/examine.ts';
 import { listenerFolder, need, toHear } from './packages.ts';
 import { fileOf, sounds } from './sounds.ts';
 import { named } from './speakers.ts';
-import { read } from './voice/read.ts';
+import { isPause, read } from './voice/read.ts';
 import { split } from './voice/sentences.ts';
 
 /** What each sound may be taken for; '' is not heard at all. */
@@ -25,38 +25,52 @@ const alike: Record<string, string> = {
   iy: 'ih ey', ih: 'iy', eh: 'ae ey', ae: 'eh aa', aa: 'ae ow', ao: 'ow', ow: 'aa uw', uw: 'iy ow', ey: 'eh ay iy', ay: 'aa ey oy', aw: 'ae aa ow', oy: 'ow ay', er: 'ow',
 };
 
-export interface Spoken { file: string; who: string; says: string }
-interface Slip { word: string; meant: string; heard: string }
-interface Heard extends Spoken { words: number; slips: Slip[] }
+/** A way to hear a word; `slip` tells what was taken for what, and is empty for the right way. */
+interface Way { name: string; sounds: readonly string[]; slip: string }
+interface Word { word: string; ways: readonly Way[] }
+interface Spoken { path: string; who: string; words: readonly Word[] }
 
-/** A word's sounds, then all the ways to mishear one of them. */
-function variants(word: readonly string[]) {
-  const mistaken = word.flatMap((meant, i) => (alike[meant]?.split(' ') ?? []).map((heard) => (
-    { meant, heard, sounds: [...word.slice(0, i), heard, ...word.slice(i + 1)].filter(Boolean) }
-  )));
-  return [{ meant: '', heard: '', sounds: word }, ...mistaken.filter(({ sounds }) => sounds.length)];
+/** A word as it is said, then all the ways to mishear one of its sounds. */
+function waysToHear(word: readonly string[]): Way[] {
+  const way = (sounds: readonly string[], slip = '') => ({ name: sounds.join('_'), sounds, slip });
+  const mistaken = word.flatMap((meant, i) => (alike[meant]?.split(' ') ?? []).map((heard) =>
+    way([...word.slice(0, i), heard, ...word.slice(i + 1)].filter(Boolean), `${meant}→${heard || '-'}`)));
+  return [way(word), ...mistaken.filter(({ sounds }) => sounds.length)];
 }
 
-export async function hear(spoken: readonly Spoken[]): Promise<Heard[]> {
-  const folder = mkdtempSync(join(tmpdir(), 'hear-')), file = (name: string) => join(folder, name), dictionary = new Set<string>();
+function wordsOf(text: string): Word[] {
+  const sentences = split(text);
+  return read(sentences).flatMap((sounds, s) => sentences[s]!.split(/\s+/).map((word, w) => {
+    const spoken = sounds.filter((sound) => sound.word === w && !isPause(sound)).map(({ name }) => (name === 'ax' ? 'ah' : name));
+    return { word, ways: waysToHear(spoken) };
+  }));
+}
+
+/** The recording as the recogniser wants it. */
+function grownUp({ path, who }: Spoken): Int16Array {
+  const { sides, rate } = decode(fileOf(path)), { size } = named(who.split('+')[0]!).body;
+  const smaller = size > 1 ? `speed ${(0.94 / size).toFixed(3)} tempo -s ${(size / 0.94).toFixed(3)}` : '';
+  const [voice] = treat(sides, rate, `${smaller} gain -n -3 pad 0.3 0.3`, { sides: 1, rate: 16000 });
+  return Int16Array.from(voice!, (x) => x * 32767);
+}
+
+/** Word after word, each in any of its ways. */
+function grammar({ words }: Spoken): string {
+  const steps = words.flatMap(({ ways }, at) => ways.map(({ name }) => `TRANSITION ${at} ${at + 1} ${1 / ways.length} ${name}`));
+  return ['FSG_BEGIN', `NUM_STATES ${words.length + 1}`, 'START_STATE 0', `FINAL_STATE ${words.length}`, ...steps, 'FSG_END', ''].join('\n');
+}
+
+/** The names of the ways that the recogniser has heard, for each recording. */
+async function recognise(spoken: readonly Spoken[]): Promise<string[][]> {
+  const folder = mkdtempSync(join(tmpdir(), 'hear-')), file = (name: string) => join(folder, name);
   try {
-    const texts = spoken.map(({ file: path, who, says }, n) => {
-      const { sides, rate } = decode(path), { size } = named(who.split('+')[0]!).body;
-      const grown = size > 1 ? `speed ${(0.94 / size).toFixed(3)} tempo -s ${(size / 0.94).toFixed(3)}` : '';
-      const [voice] = treat(sides, rate, `${grown} gain -n -3 pad 0.3 0.3`, { sides: 1, rate: 16000 });
-      writeFileSync(file(`${n}.raw`), Int16Array.from(voice!, (x) => x * 32767));
-
-      const sentences = split(says), words = read(sentences).flatMap((sounds, s) => sentences[s]!.split(/\s+/).map((word, w) => ({
-        word, ways: variants(sounds.filter((sound) => sound.word === w && sound.name !== 'pau').map(({ name }) => (name === 'ax' ? 'ah' : name))),
-      })));
-      const name = (sounds: readonly string[]) => sounds.join('_');
-      for (const { ways } of words) for (const { sounds } of ways) dictionary.add(`${name(sounds)} ${sounds.join(' ').toUpperCase()}`);
-      const steps = words.flatMap(({ ways }, at) => ways.map(({ sounds }) => `TRANSITION ${at} ${at + 1} ${1 / ways.length} ${name(sounds)}`));
-      writeFileSync(file(`${n}.fsg`), [`FSG_BEGIN ${n}`, `NUM_STATES ${words.length + 1}`, 'START_STATE 0', `FINAL_STATE ${words.length}`, ...steps, 'FSG_END', ''].join('\n'));
-      return words;
-    });
-    writeFileSync(file('words.dict'), `${[...dictionary].join('\n')}\n`);
-
+    const ways = spoken.flatMap(({ words }) => words.flatMap((word) => word.ways));
+    const dictionary = new Set(ways.map(({ name, sounds }) => `${name} ${sounds.join(' ').toUpperCase()}\n`));
+    writeFileSync(file('words.dict'), [...dictionary].join(''));
+    for (const [n, one] of spoken.entries()) {
+      writeFileSync(file(`${n}.raw`), grownUp(one));
+      writeFileSync(file(`${n}.fsg`), grammar(one));
+    }
     const share = Math.ceil(spoken.length / availableParallelism()), starts = spoken.flatMap((_, n) => (n % share ? [] : [n]));
     const lines = (await Promise.all(starts.map(async (from) => {
       writeFileSync(file(`list${from}`), spoken.map((_, n) => `${n}\n`).slice(from, from + share).join(''));
@@ -66,28 +80,28 @@ export async function hear(spoken: readonly Spoken[]): Promise<Heard[]> {
       ].flat());
       return readFileSync(file(`heard${from}`), 'utf8').trim().split('\n');
     }))).flat();
-    return spoken.map((one, n) => {
-      const said = lines[n]!.replace(/ ?\(\S+ -?\d+\)$/, '').split(' ');
-      const slips = texts[n]!.flatMap(({ word, ways }, w) => {
-        const way = ways.find(({ sounds }) => sounds.join('_') === said[w]?.replace(/\(\d\)$/, ''));
-        return way === ways[0] ? [] : [{ word, meant: way?.meant ?? '?', heard: way?.heard ?? '?' }];
-      });
-      return { ...one, words: texts[n]!.length, slips };
-    });
+    return lines.map((line) => line.replace(/ ?\(\S+ -?\d+\)$/, '').split(' ').map((name) => name.replace(/\(\d\)$/, '')));
   } finally {
     rmSync(folder, { recursive: true });
   }
 }
 
-if (process.argv[1]?.endsWith('hear.ts')) {
-  need(toHear);
-  const wanted = process.argv.slice(2);
-  const spoken = sounds.flatMap(({ path, who, says }) => (who && says && (!wanted.length || wanted.some((part) => path.includes(part))) ? [{ file: fileOf(path), who, says }] : []));
-  const heard = (await hear(spoken)).sort((a, b) => b.slips.length / b.words - a.slips.length / a.words);
-  for (const { file, words, slips } of heard) console.log(`${words - slips.length}/${words} ${file.split('/src/')[1]}: ${slips.map(({ word, meant, heard }) => `${word} ${meant}→${heard || '-'}`).join(', ')}`);
-  const all = heard.flatMap(({ slips }) => slips), words = heard.reduce((sum, one) => sum + one.words, 0);
-  const count = new Map<string, number>();
-  for (const { meant, heard } of all) count.set(`${meant}→${heard || '-'}`, (count.get(`${meant}→${heard || '-'}`) ?? 0) + 1);
-  console.log([...count].sort((a, b) => b[1] - a[1]).slice(0, 40).map(([slip, times]) => `${slip} ${times}`).join(', '));
-  console.log(`${words - all.length} of ${words} words: ${((100 * (words - all.length)) / words).toFixed(1)} %`);
-}
+need(toHear);
+const parts = process.argv.slice(2), isWanted = (path: string) => !parts.length || parts.some((part) => path.includes(part));
+const spoken = sounds.flatMap(({ path, who, says }) => (who && says && isWanted(path) ? [{ path, who, words: wordsOf(says) }] : []));
+const heard = await recognise(spoken), slips: string[] = [];
+const results = spoken.map(({ path, words }, n) => {
+  const wrong = words.flatMap(({ word, ways }, w) => {
+    const { slip } = ways.find(({ name }) => name === heard[n]![w]) ?? { slip: '?' };
+    if (slip) slips.push(slip);
+    return slip ? [`${word} ${slip}`] : [];
+  });
+  return { share: wrong.length / words.length, line: `${words.length - wrong.length}/${words.length} ${path}: ${wrong.join(', ')}` };
+});
+for (const { line } of results.sort((a, b) => b.share - a.share)) console.log(line);
+
+const times = new Map<string, number>();
+for (const slip of slips) times.set(slip, (times.get(slip) ?? 0) + 1);
+console.log([...times].sort((a, b) => b[1] - a[1]).slice(0, 40).map((pair) => pair.join(' ')).join(', '));
+const all = spoken.reduce((sum, { words }) => sum + words.length, 0), right = all - slips.length;
+console.log(`${right} of ${all} words: ${((100 * right) / all).toFixed(1)} %`);

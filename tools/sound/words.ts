@@ -10,9 +10,8 @@ interface Page {
   game?: { intro: string; outro: string; questions: readonly { question: string; hint: string }[] };
   breathing?: readonly { who: string; text?: string }[]; // in the order of the page's sounds
 }
-export interface Words { who: string; says: string }
 
-export const words = new Map<string, Words>();
+export const words = new Map<string, { who: string; says: string }>();
 const note = (path: string, who: string, says: string) => words.set(path, { who, says });
 
 for (const { module, page, narration, lettering = [], game, breathing = [] } of pages as readonly Page[]) {
