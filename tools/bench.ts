@@ -30,14 +30,14 @@ const size = (folder: string) => {
   return files.reduce((sum, file) => sum + statSync(join(folder, file)).size, 0) / 1024 ** 2;
 };
 
-const anything = '({ width, height }) => new Uint32Array(stage.canvas.getContext("2d").getImageData(0, 0, width, height).data.buffer).some(Boolean)';
+const isPainted = '({ width, height }) => new Uint32Array(stage.canvas.getContext("2d").getImageData(0, 0, width, height).data.buffer).some(Boolean)';
 
-/** Opens a page: after how long its first drawing is there, and what the script returns then. */
-async function open(address: string, script = '[]', deviceScaleFactor = 1) {
+/** Opens a page: after how long its first drawing is there, and what a question to it is answered then. */
+async function open(address: string, question = '[]', deviceScaleFactor = 1) {
   const page = await browser.newPage({ viewport: { width: 1024, height: 768 }, deviceScaleFactor });
   await page.goto(address);
-  const drawn = await page.waitForFunction(`window.exportRoot && (${anything})(stage.canvas) && performance.now()`);
-  const result = { after: Number(await drawn.jsonValue()), times: await page.evaluate<number[]>(script) };
+  const drawn = await page.waitForFunction(`window.exportRoot && (${isPainted})(stage.canvas) && performance.now()`);
+  const result = { after: Number(await drawn.jsonValue()), times: await page.evaluate<number[]>(question) };
   await page.close();
   return result;
 }

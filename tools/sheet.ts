@@ -35,10 +35,14 @@ export async function sheet(page: Page, library: Library, { what, frames, scale,
   document.body.lastElementChild!.className = 'last';
 }
 
-const size = ({ bounds: [, , width, height] = [0, 0, 1024, 768] }: Clip) => [width + 2 * margin, height + 2 * margin] as const;
+const boundsOf = ({ bounds = [0, 0, 1024, 768] }: Clip) => bounds;
+function size(part: Clip) {
+  const [, , width, height] = boundsOf(part);
+  return [width + 2 * margin, height + 2 * margin] as const;
+}
 
 /** The clip in its bounds, with a margin for what stands out of them. */
 function alone(part: Clip, box: boolean): Actor {
-  const [x, y, w, h] = part.bounds ?? [0, 0, 1024, 768], frame: Row = ['#E0218A', `M${x} ${y}L${x + w} ${y}L${x + w} ${y + h}L${x} ${y + h}Z`, 1];
+  const [x, y, w, h] = boundsOf(part), frame: Row = ['#E0218A', `M${x} ${y}L${x + w} ${y}L${x + w} ${y + h}L${x} ${y + h}Z`, 1];
   return new Actor(clip({ rows: [{ part: clip({ rows: [{ part }, ...(box ? [frame] : [])] }), x: margin - x, y: margin - y }] }));
 }

@@ -4,7 +4,7 @@ import { once } from 'node:events';
 import { setTimeout as pause } from 'node:timers/promises';
 
 const port = 20000 + (process.pid % 20000);
-const window = { width: 1024, height: 806 }; // with its address bar: the page has 1024 × 768
+const size = { width: 1024, height: 806 }; // with its address bar: the page has 1024 × 768
 
 async function call<Answer>(method: string, path: string, body?: object): Promise<Answer> {
   const answer = await fetch(`http://127.0.0.1:${port}${path}`, { method, body: body && JSON.stringify(body) });
@@ -26,7 +26,7 @@ export async function openWebKit() {
   await pause(500);
   const { sessionId } = await call<{ sessionId: string }>('POST', '/session', { capabilities: {} });
   const session = `/session/${sessionId}`;
-  await call('POST', `${session}/window/rect`, window);
+  await call('POST', `${session}/window/rect`, size);
   return {
     goto: (url: string) => call('POST', `${session}/url`, { url }),
     run: <Answer>(script: string) => call<Answer>('POST', `${session}/execute/sync`, { script, args: [] }),

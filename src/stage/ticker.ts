@@ -13,7 +13,7 @@ export function everyTick(call: (passed: number) => void): () => void {
   return () => void listeners.delete(listener);
 }
 
-/** Calls once, when so much of the book's time has passed; what is no time is over at once. Returns how to prevent it. */
+/** Calls once, when so much of the book's time has passed; what is no number is over at once. Returns how to prevent it. */
 export function later(ms: number, call: () => void): () => void {
   const alarm = { due: time + Math.max(0, ms || 0), call };
   alarms.add(alarm);
