@@ -6,7 +6,7 @@ import { book } from '../src/book.ts';
 import { recordings } from '../src/host/recordings.ts';
 import { address, after, bookmark, goesOn, hear, openAt, waits } from '../src/host/road.ts';
 import { hostScript } from '../tools/scripts.ts';
-import { browser } from './page.ts';
+import { browser, serve } from './page.ts';
 
 atEnd(() => browser.close());
 
@@ -66,8 +66,8 @@ test('the host turns pages, skips missing ones, waits for a connection, lets the
   const leaf = (script = '') => `<script>
     pelko = { everyTick: (call) => { requestAnimationFrame(call); return () => {}; }, rest: (yes) => { resting = yes; } };
     ${script}</script>`;
-  const files: Record<string, string | Buffer> = {
-    '': readFileSync('src/host/index.html'),
+  const files = {
+    'index.html': readFileSync('src/host/index.html'),
     'host.js': await hostScript(),
     'Content/ModuleTitle/ModuleTitle.html': leaf(`onclick = () => parent.invokeHostAction('MODULESTORY1A|Page0');`),
     'Content/ModuleStory1a/ModuleStory1a.html': leaf(),
@@ -76,13 +76,9 @@ test('the host turns pages, skips missing ones, waits for a connection, lets the
     'Content/ModuleHud/ModuleHudMenu.html': leaf(),
     'Content/audio/ModuleStory1a/Page0/narration.mp3': readFileSync('src/audio/Common/pageTurn.mp3'),
   };
-  const unreached = new Set(['Content/ModuleStory1c/ModuleStory1c.html']); // at the first attempt
   const tab = await browser.newPage();
-  await tab.route('**', (route) => {
-    const path = new URL(route.request().url()).pathname.slice(1), body = files[path];
-    if (unreached.delete(path)) return route.abort();
-    return body === undefined ? route.fulfill({ status: 404 }) : route.fulfill({ body, contentType: path.endsWith('js') ? 'text/javascript' : path.endsWith('mp3') ? 'audio/mpeg' : 'text/html' });
-  });
+  await serve(tab, files);
+  await tab.route('**/ModuleStory1c.html*', (route) => route.abort(), { times: 1 }); // no connection at the first attempt
   const seen = () => tab.locator('#pages iframe').last().contentFrame().locator(':root');
   const shows = (query: string) => tab.waitForFunction((wanted) => {
     const frames = document.querySelectorAll<HTMLIFrameElement>('#pages iframe');
@@ -90,7 +86,7 @@ test('the host turns pages, skips missing ones, waits for a connection, lets the
   }, query);
   const say = (action: string) => tab.evaluate((words) => invokeHostAction(words), action);
 
-  await tab.goto('http://book/');
+  await tab.goto('http://book/index.html');
   await shows('ModuleTitle.html');
   assert.equal(await tab.locator('button:visible').count(), 0);
   await seen().click();

@@ -8,23 +8,35 @@ import { bridgeScript, script } from '../tools/scripts.ts';
 const bridge = bridgeScript(), types = { html: 'text/html', js: 'text/javascript', svg: 'image/svg+xml', mp3: 'audio/mpeg', png: 'image/png' };
 export const browser = await openBrowser();
 
-export const row: Page = { module: 'Test', folder: 'Test', kind: 'story', id: 'TEST', pages: 1, sounds: [], backgrounds: [], keepsShape: false, stage: [1024, 768] };
+const row: Page = { module: 'Test', folder: 'Test', kind: 'story', id: 'TEST', pages: 1, sounds: [], backgrounds: [], keepsShape: false, stage: [1024, 768] };
 
-interface Wish { library: string; page?: Partial<Page>; query?: string; host?: boolean; files?: Record<string, string | Buffer>; window?: { width: number; height: number }; density?: number }
+type Files = Record<string, string | Buffer>;
 
-/** A page; `library` is a text that says what its `symbols` are, written as if it lay in src/. `heard` collects what host and console get to hear. */
-export async function open({ library, page, query = '', host = true, files = {}, window = { width: 1024, height: 768 }, density = 1 }: Wish): Promise<Tab & { heard: string[] }> {
+/** Answers all that a tab asks for from memory. */
+export const serve = (tab: Tab, files: Files) => tab.route('**', (route) => {
+  const path = new URL(route.request().url()).pathname.slice(1), body = files[path];
+  return body === undefined ? route.fulfill({ status: 404 }) : route.fulfill({ body, contentType: types[path.split('.').at(-1) as 'html'] });
+});
+
+interface Wish {
+  library: string; // a text that says what the page's `symbols` are, written as if it lay in src/
+  page?: Partial<Page>;
+  query?: string;
+  host?: boolean;
+  files?: Files;
+  window?: { width: number; height: number };
+  density?: number;
+}
+
+/** A page; `heard` collects what host and console get to hear. */
+export async function open({ library, page, query = '', host = true, files, window = { width: 1024, height: 768 }, density = 1 }: Wish) {
   const about = { ...row, ...page }, heard: string[] = [];
-  const served: Record<string, string | Buffer> = {
+  const tab = await browser.newPage({ viewport: window, deviceScaleFactor: density });
+  await serve(tab, {
     'libs/tarvelo-bridge.js': await bridge,
     'Test/Test.html': pageDocument(about, []),
     'Test/Test.js': await script(`import { publish } from './page/index.ts'; ${library}; publish(${JSON.stringify(about)}, symbols);`),
     ...files,
-  };
-  const tab = await browser.newPage({ viewport: window, deviceScaleFactor: density });
-  await tab.route('**', (route) => {
-    const path = new URL(route.request().url()).pathname.slice(1), body = served[path];
-    return body === undefined ? route.fulfill({ status: 404 }) : route.fulfill({ body, contentType: types[path.split('.').at(-1) as 'html'] });
   });
   tab.on('console', (message) => /^(Failed to load|Canvas2D)/.test(message.text()) || heard.push(message.text()));
   tab.on('pageerror', (error) => heard.push(`error: ${error.message}`));

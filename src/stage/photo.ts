@@ -51,12 +51,12 @@ export function photograph(child: Child, at: Matrix, holder: Matrix, alpha: numb
   if (!must && (lives || marks < large)) return undefined;
   const rests = same(at, album.last), glides = same(at, album.last, 4);
   album.last = at;
-  if (!must && !glides) return undefined;
+  if (!must && !glides) return undefined; // what grows or turns is sharper outline by outline
 
   const { photo } = album, { wash } = child.actor;
   const fits = ({ taken }: Photo) => same(at, taken) || (!rests && growth(at) < 1.25 * growth(taken));
   const { sheet, corner, taken } = photo && !lives && photo.wash === wash && fits(photo) ? photo : (album.photo = take(child, at, holder));
-  const way = same(at, taken) ? undefined : back(taken);
+  const way = same(at, taken) ? undefined : back(taken); // from where it was taken to where it is seen now
   return { sheet, size: [sheet.width, sheet.height], at: way ? times(times(at, way), corner) : corner };
 }
 
