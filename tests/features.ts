@@ -8,6 +8,8 @@ const pair = drawing([0, 0, 60, 60], () => [['#0000FF', square(0, 0, 40)], ['#00
 const dot = picture('dot.svg', 60, 60);
 const blinking = clip({ frames: 2, rows: [{ part: box('#FF0000'), on: 0 }, { part: box('#00FF00'), on: 1 }] });
 const turning = clip({ frames: 3, rows: [{ part: blinking, frame: 0, moves: { 2: { frame: 1 } }, tint: ['#000000', 0] }] });
+const wall = box('#336699');
+const wandering = clip({ frames: 2, rows: [{ part: wall, on: 0, inside: square(20, 20, 20) }, { part: wall, on: 1, inside: square(0, 0, 20) }] });
 
 type Look = readonly [x: number, y: number, color: string]; // '' = nothing at all
 export interface Feature { name: string; rows: readonly Row[]; looks: readonly Look[] }
@@ -28,6 +30,7 @@ export const features: readonly Feature[] = [
   { name: 'a shadow', rows: [{ part: box('#FFFFFF', 40), x: 20, y: 20, shadow: ['#FF0000', 20, 20, 0] }], looks: [[40, 40, '#FFFFFF'], [70, 70, '#FF0000'], [70, 30, '']] },
   { name: 'a photograph does not blink', rows: [{ part: blinking, once: true, x: 20, y: 20, still: true }, { part: blinking, once: true, scale: 0.2 }], looks: [[50, 50, '#FF0000'], [6, 6, '#00FF00']] },
   { name: 'a part seen through a hole', rows: [{ part: box('#336699'), x: 20, y: 20, inside: square(40, 40, 20) }], looks: [[50, 50, '#336699'], [30, 30, '']] },
+  { name: 'a hole that wanders over a part at rest', rows: [{ part: wandering, once: true, x: 20, y: 20 }], looks: [[30, 30, '#336699'], [50, 50, '']] },
   { name: 'what has nothing to show does no harm', rows: [['#336699', ''], { part: clip({ rows: [] }), tint: ['#FF0000', 1] }, ['#336699', square(20, 20, 60)]], looks: [[50, 50, '#336699']] },
   { name: 'a tinted part held on one frame after another', rows: [{ part: turning, once: true, x: 20, y: 20 }], looks: [[50, 50, '#00FF00']] },
   { name: 'what is washed out goes on moving', rows: [{ part: blinking, name: 'washed', once: true, x: 20, y: 20, still: true }], looks: [[50, 50, '#80FF80']] },
