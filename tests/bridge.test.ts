@@ -53,6 +53,13 @@ test('every action reaches the host in its own words', async () => {
   await tab.close();
 });
 
+test('every page knows the sounds of the game, and loads none of them', async () => {
+  const tab = await open({ library, query: '?duration=9' });
+  const loaded = () => tab.evaluate(() => performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('.mp3')).length);
+  assert.deepEqual([await tab.evaluate(() => pelko.questionSounds.length), await loaded()], [19, 0]);
+  await tab.close();
+});
+
 test('without a host, or with one that fails, the page goes on', async () => {
   const alone = await open({ library, query: '?goto=1', host: false });
   await alone.evaluate(() => pelko.HA_Next());
