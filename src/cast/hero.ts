@@ -1,6 +1,6 @@
 /** Pelko's parts. Every pose of his is built from them; his eyes are in `eyes.ts`, his glass in `helmet.ts`. */
 import { drawing } from '../stage/index.ts';
-import { fit, type Joint, limb, mirror, oval, put, shape } from './kit.ts';
+import { fit, type Joint, limb, mirror, onWrist, oval, shape } from './kit.ts';
 import { star } from './star.ts';
 
 export const green = '#88BC5D', shade = '#729E4E', cloth = '#9E9677', sleeve = '#91957B';
@@ -48,9 +48,8 @@ export const Alien_Leg03 = drawing([1, -32.7, 120.1, 110.1], () => [
 
 /** His arm, from the shoulder or (`cut`) out of a sleeve to the wrist, with a round mitten; its thumb as in a child's arm. */
 export function heroArm(line: readonly Joint[], thumb: 1 | -1, cut = false): { skin: string; crease: string } {
-  const [[a, b], [x, y, w]] = line.slice(-2) as [Joint, Joint], size = w / 11;
-  const turn = (Math.atan2(y - b, x - a) * 180) / Math.PI - 90;
+  const hand = onWrist(line, 11, thumb);
   const paw = shape([[-5.4, -4], [5.4, -4], [8, 3], [16, 11], [15.6, 19.6], [9.4, 17, 1], [8.6, 24], [0, 30], [-8.6, 26.5], [-10.6, 15], [-7.2, 3]]);
   const crease = limb([[-1.5, 19, 1.2], [-1, 27, 2]]);
-  return { skin: limb(line, cut) + put(paw, x, y, turn, thumb * size, size), crease: put(crease, x, y, turn, thumb * size, size) };
+  return { skin: limb(line, cut) + hand(paw), crease: hand(crease) };
 }

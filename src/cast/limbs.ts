@@ -1,6 +1,6 @@
 /** The children's arms and legs, and half-closed lids for anybody's eyes. */
 import { type Box, drawing } from '../stage/index.ts';
-import { fit, type Joint, limb, oval, put, shape } from './kit.ts';
+import { fit, type Joint, limb, onWrist, oval, shape } from './kit.ts';
 
 // A hand that hangs from its wrist at (0, 0), thumb to the right: a mitten whose fingers are only hinted at.
 const mitten = () => shape([
@@ -15,10 +15,8 @@ const creases = () => limb([[-3.6, 18, 0.9], [-3, 24, 1.4]]) + limb([[1.2, 19, 0
  * The thumb of a hanging hand is on its right (1), on its left (-1) or hidden (0).
  */
 export function arm(line: readonly Joint[], thumb: 1 | 0 | -1, bare = false): { skin: string; creases: string } {
-  const [[a, b], [x, y, w]] = line.slice(-2) as [Joint, Joint], size = w / 10.4;
-  const turn = (Math.atan2(y - b, x - a) * 180) / Math.PI - 90;
-  const held = (outline: string) => put(outline, x, y, turn, (thumb || 1) * size, size);
-  return { skin: limb(line, !bare) + held(thumb ? mitten() : resting()), creases: held(creases()) };
+  const hand = onWrist(line, 10.4, thumb || 1);
+  return { skin: limb(line, !bare) + hand(thumb ? mitten() : resting()), creases: hand(creases()) };
 }
 
 /** A shoe with its toe to the right, and the lines on it: one cross for the laces, one for the sole. */
