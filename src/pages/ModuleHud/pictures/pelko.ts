@@ -1,6 +1,6 @@
 /** Pelko's face as the menu shows it, small: big eyes, few lines. */
 import { Alien_Eyeball, pupil } from '../../../cast/eyes.ts';
-import { Alien_Bubble, glassTint, glow } from '../../../cast/helmet.ts';
+import { helmet } from '../../../cast/helmet.ts';
 import { Alien_Face01, AlienCollar, green } from '../../../cast/hero.ts';
 import { at, limb, oval, shape } from '../../../cast/kit.ts';
 import { type Clip, drawing, type Pair, type Row } from '../../../stage/index.ts';
@@ -14,8 +14,7 @@ const up: [Pair, Pair] = [[14, -30], [196, -30]];
 
 /** About (104, 70), 352 wide and 326 high, down to his collar. */
 const head = (eyes: () => Row[], mouth: () => Row[], [left, right] = up): Clip => drawing([-72, -92, 352, 326], () => [
-  { part: Alien_Bubble, x: 104, y: 70, scale: 1.06, turn: 4, pin: [164.7, 152], shadow: glow, tint: glassTint },
-  { part: Alien_Bubble, x: 104, y: 71, scale: 1, turn: 4, pin: [164.7, 152], shadow: glow },
+  ...helmet({ x: 104, y: 70, scale: 1.06, turn: 4, pin: [164.7, 152] }, { x: 104, y: 71, turn: 4, pin: [164.7, 152] }),
   ['rgba(255,255,255,0.6)', limb([[-28, 0, 5], [2, -48, 20], [56, -68, 5]])],
   { part: AlienCollar, x: 102, y: 196, scale: [0.98, 0.86], pin: [113, 40] },
   [green, feeler(52, 20, left) + feeler(156, 20, right)],
