@@ -1,16 +1,16 @@
 /** Draws frames side by side on the book's own stage. Runs in the browser, for `look`. */
 import type { Page } from '../src/book.ts';
-import { Actor, type Clip, clip, loadImage, type Row, Stage } from '../src/stage/index.ts';
+import type { Symbols } from '../src/page/showcase.ts';
+import { Actor, type Clip, clip, loadImage, picturesOf, type Row, Stage } from '../src/stage/index.ts';
 import { longest, unstopped } from './scene.ts';
 
 /** A clip by its name, or a story page by its number. */
 export interface Wish { what: string; frames: readonly number[]; scale: number; box: boolean }
-type Library = Readonly<Record<string, Clip>>;
 
 const margin = 20;
 
-export async function sheet(page: Page, library: Library, { what, frames, scale, box }: Wish): Promise<void> {
-  await Promise.all([...new Set(Object.values(library).flatMap(({ file }) => file ?? []))].map(loadImage));
+export async function sheet(page: Page, library: Symbols, { what, frames, scale, box }: Wish): Promise<void> {
+  await Promise.all(picturesOf(library).map(loadImage));
   const story = /^\d+$/.test(what);
   if (!story && !library[what]) throw new Error(`Which clip? ${Object.keys(library).join(', ')}`);
   const actor = story ? new Actor(library[page.module]!) : alone(library[what]!, box);

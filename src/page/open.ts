@@ -2,7 +2,7 @@
 import type { Page } from '../book.ts';
 import { getUrlVars, PG_PageLoaded, PG_PageLoading } from '../bridge/index.ts';
 import { loadSound, playSound, setVolume } from '../sound/index.ts';
-import { Actor, loadImage, prepare, Stage } from '../stage/index.ts';
+import { Actor, loadImage, picturesOf, prepare, Stage } from '../stage/index.ts';
 import { keepFitting } from './fit.ts';
 import { type Symbols, showcase } from './showcase.ts';
 
@@ -24,8 +24,7 @@ export function publish(row: Page, library: Symbols): void {
 }
 
 function load(): Promise<unknown> {
-  const files = new Set(Object.values(symbols).flatMap(({ file }) => file ?? []));
-  const pictures = [...files].map((file) => loadImage(file).catch(() => console.warn(`images/${file} is missing`)));
+  const pictures = picturesOf(symbols).map((file) => loadImage(file).catch(() => console.warn(`images/${file} is missing`)));
   const sounds = page.sounds.map((id) => loadSound(`sounds/${id}.mp3`, id).catch(() => console.warn(`sounds/${id}.mp3 is missing`)));
   return Promise.all([...pictures, Promise.race([Promise.all(sounds), new Promise((go) => setTimeout(go, patience))])]);
 }

@@ -1,4 +1,6 @@
 /** The page's image files, by name. */
+import type { Clip } from './clip.ts';
+
 const loaded = new Map<string, HTMLImageElement>();
 
 export const image = (file: string): HTMLImageElement | undefined => loaded.get(file);
@@ -9,3 +11,6 @@ export const loadImage = (file: string): Promise<void> => new Promise((ready, mi
   picture.onerror = missing;
   picture.src = `images/${file}`;
 });
+
+/** The files of all pictures in a library, each once. */
+export const picturesOf = (library: Readonly<Record<string, Clip>>) => [...new Set(Object.values(library).flatMap(({ file }) => file ?? []))];
