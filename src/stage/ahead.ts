@@ -14,9 +14,8 @@ function* outlines(clip: Clip): Generator<void> {
   prepared.add(clip);
 }
 
-/** Works on a clip for so many milliseconds; false when nothing is left to do. */
-export function prepare(clip: Clip, ms: number): boolean {
+/** Works on a clip for so many milliseconds, or until nothing is left to do. */
+export function prepare(clip: Clip, ms: number): void {
   const end = performance.now() + ms, work = outlines(clip);
-  while (performance.now() < end) if (work.next().done) return false;
-  return true;
+  while (performance.now() < end) if (work.next().done) return;
 }
