@@ -1,7 +1,8 @@
 /** The scripts: one that all pages share, one for each page, one for the host. Classic ones, so that a page also opens from a file address. */
+import { readFile } from 'node:fs/promises';
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { build, type BuildOptions, type Plugin } from 'esbuild';
+import { build, type BuildOptions, type Plugin, transform } from 'esbuild';
 import type { Page } from '../src/book.ts';
 import { pack } from '../src/words/packed.ts';
 
@@ -23,7 +24,7 @@ export const pageScript = (page: Page) => script(`
   publish(${JSON.stringify(page)}, library);`);
 
 /** A script that comes after the shared one; `contents` stands in src/. */
-export const script = (contents: string) => bundle({ stdin: { contents, resolveDir: 'src' }, plugins: [rooms, words] });
+export const script = (contents: string) => bundle({ stdin: { contents, resolveDir: 'src' }, plugins: [rooms, words, cast] });
 
 /** What a page imports from the shared rooms is there already, as the global of the bridge script. */
 const rooms: Plugin = {
@@ -31,6 +32,17 @@ const rooms: Plugin = {
   setup({ onResolve, onLoad }) {
     onResolve({ filter: /\/(stage|sound|bridge|page)\// }, () => ({ path: 'pelko', namespace: 'rooms' }));
     onLoad({ filter: /./, namespace: 'rooms' }, () => ({ contents: 'module.exports = pelko' }));
+  },
+};
+
+/** A drawing does nothing until it is shown: those of the cast that a page leaves out drop out of its script. */
+const cast: Plugin = {
+  name: 'cast',
+  setup({ onLoad }) {
+    onLoad({ filter: /[\\/]cast[\\/].*\.ts$/ }, async ({ path }) => {
+      const { code } = await transform(await readFile(path, 'utf8'), { loader: 'ts' });
+      return { contents: code.replace(/(?:[=:] |\()(?=[\w.]+\()/g, '$&/* @__PURE__ */ ') };
+    });
   },
 };
 

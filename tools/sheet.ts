@@ -4,13 +4,18 @@ import type { Symbols } from '../src/page/showcase.ts';
 import { Actor, type Clip, clip, loadImage, picturesOf, type Row, Stage } from '../src/stage/index.ts';
 import { longest, unstopped } from './scene.ts';
 
-/** A clip by its name, or a story page by its number. */
-export interface Wish { what: string; frames: readonly number[]; scale: number; box: boolean }
+/** Clips by their names, or story pages by their numbers. */
+export interface Wish { what: readonly string[]; frames: readonly number[]; scale: number; box: boolean }
 
 const margin = 20;
 
-export async function sheet(page: Page, library: Symbols, { what, frames, scale, box }: Wish): Promise<void> {
+export async function sheet(page: Page, library: Symbols, { what, ...how }: Wish): Promise<void> {
   await Promise.all(picturesOf(library).map(loadImage));
+  for (const name of what) show(page, library, name, how);
+  document.body.lastElementChild!.className = 'last';
+}
+
+function show(page: Page, library: Symbols, what: string, { frames, scale, box }: Omit<Wish, 'what'>): void {
   const story = /^\d+$/.test(what);
   if (!story && !library[what]) throw new Error(`Which clip? ${Object.keys(library).join(', ')}`);
   const actor = story ? new Actor(library[page.module]!) : alone(library[what]!, box);
@@ -32,7 +37,6 @@ export async function sheet(page: Page, library: Symbols, { what, frames, scale,
     stage.resize(scale, 1);
     stage.draw();
   }
-  document.body.lastElementChild!.className = 'last';
 }
 
 const boundsOf = ({ bounds = [0, 0, 1024, 768] }: Clip) => bounds;

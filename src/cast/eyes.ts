@@ -1,6 +1,6 @@
-/** Everybody's eyes: a white with its pupil on top. The landing and the farewell have larger ones: `landingEyes.ts`. */
-import { type Box, type Clip, drawing, type Part, type Place, type Row, type Shadow } from '../stage/index.ts';
-import { fit, limb, oval, put, shape } from './kit.ts';
+/** Everybody's eyes: a white with its pupil on top. */
+import { type Box, type Clip, drawing, type Pair, type Part, type Place, type Row, type Shadow } from '../stage/index.ts';
+import { oval, put, shape } from './kit.ts';
 
 /** What sets a pupil off from the white. */
 export const halo: Shadow = ['#000000', -1, 1, 6];
@@ -22,30 +22,23 @@ export const pupil = (x: number, y: number, size: number): Row[] => {
   ];
 };
 
-export const Alien_Eyeball = drawing([0.8, 9.4, 61.2, 58.2], () => white([0.8, 9.4, 61.2, 58.2]));
+/** The eye that most of them have. */
+export const roundEye = drawing([0.8, 9.4, 61.2, 58.2], () => white([0.8, 9.4, 61.2, 58.2]));
 
-/** The hero's pupil as his poses place it: its core grown, leaning, with a shadow. */
-export const leaning = (core: Clip, bounds: Box, x: number, y: number): Clip =>
-  drawing(bounds, () => [{ part: core, x, y, scale: [1.1438, 1.4232], skew: [1.7683, 6.504], shadow: halo }]);
-export const AlienPupil_Black = drawing([11.4, 7.4, 18, 21.3], () => pupil(11.4, 7.4, 0.78));
-export const Alien_Pupil_Colored = leaning(AlienPupil_Black, [-6.8, 0.1, 38, 50], -10.5, -4.9);
-
-/** The children's pupil. */
-export const Alien_Pupil_Black = drawing([6.2, 1, 18.8, 22.2], () => pupil(6.2, 1, 0.813));
-
-/** The far eye of a child's head turned three-quarters. */
-export const Kid_Eyeball34 = drawing([10.4, 8.4, 46.9, 58.4], () => white([10.4, 8.4, 46.9, 58.4]));
-
-/** Girl02's eyes are wide almonds, longer toward the temple. */
-export const almond = (x: number, y: number, w: number, h: number) =>
-  fit(shape([[9, 40], [22, 18], [46, 10], [70, 21], [78, 37, 9], [64, 54], [42, 59], [20, 54]]), x, y, w, h);
-export const Girl02_Eyeball = drawing([8.3, 9.6, 69.9, 49.4], () => [
-  ['rgba(104,102,95,0.298)', almond(8.3, 9.6, 69.9, 46)], ['#FFFFFF', almond(9, 13, 66.5, 46)], // the rim looks out above
-]);
+/**
+ * A lid over an open eye, in the eye's own units: lay it with the eye's place. It says how far the lid is down at the left
+ * and at the right: 0 = open, 1 = shut.
+ */
+export const lidOver = (eye: Clip, color: string, left: number, right: number): Clip => drawing(eye.bounds!, () => {
+  // round the eye, a little larger than it is, from where the lid's edge begins to where it ends
+  const [x, y, w, h] = eye.bounds!, from = Math.PI - Math.asin(2 * left - 1), to = 2 * Math.PI + Math.asin(2 * right - 1);
+  const round = Array.from({ length: 9 }, (_, i): Pair => {
+    const turn = from + ((to - from) * i) / 8;
+    return [x + w / 2 + (w / 2 + 2) * Math.cos(turn), y + h / 2 + (h / 2 + 2) * Math.sin(turn)];
+  });
+  const [a, b] = [round[0]!, round[8]!], hangs = 2;
+  return [[color, shape([[...a, 0], ...round.slice(1, 8), [...b, 0], [(a[0] + b[0]) / 2, (a[1] + b[1]) / 2 + hangs]])]];
+});
 
 /** A shut eye: the eyeball painted flat in the colour of the lid. Lay it a few hundredths larger than the eye. */
 export const shut = (eyeball: Clip, color: string, place: Partial<Place>): Part => ({ part: eyeball, ...place, tint: [color, 1] });
-
-/** A girl's three lashes; they point right (1) or left (-1). */
-export const lashes = (side: 1 | -1) =>
-  limb([[0, 0, 2.4], [side * 9, -5, 1.6]]) + limb([[side * 1.5, 6, 2.4], [side * 11, 3, 1.6]]) + limb([[side * 2, 12, 2.4], [side * 10, 12, 1.6]]);

@@ -38,10 +38,10 @@ interface Setting { size: number; spacing?: number; tallInitials?: number }
 interface Letter { outline: string; left: number; right: number }
 
 /** The letters of a line; the first one begins to be seen at x. */
-function set(style: Style, text: string, x: number, y: number, { size, spacing = 0, tallInitials = 0 }: Setting): Letter[] {
+export function letters(style: Style, text: string, x: number, y: number, { size, spacing = 0, tallInitials = 0 }: Setting): Letter[] {
   const font = face(style), { capitals, tall = 1 }: Font = fonts[style];
   let pen = 0, words = 0, before: opentype.Glyph | undefined;
-  const letters = [...(capitals ? text.toUpperCase() : text)].map((letter, i, line) => {
+  const row = [...(capitals ? text.toUpperCase() : text)].map((letter, i, line) => {
     const initial = i === 0 || line[i - 1] === ' ', height = size * (initial && words++ < tallInitials ? tall : 1), scale = height / font.unitsPerEm;
     const glyph = font.charToGlyph(letter), { x1, x2 } = glyph.getBoundingBox();
     if (before) pen += font.getKerningValue(before, glyph) * scale + spacing;
@@ -50,18 +50,18 @@ function set(style: Style, text: string, x: number, y: number, { size, spacing =
     pen += (glyph.advanceWidth ?? 0) * scale;
     return { glyph, height, start, left: start + x1 * scale, right: start + x2 * scale };
   });
-  const move = x - letters[0]!.left;
-  return letters.map(({ glyph, height, start, left, right }) =>
+  const move = x - row[0]!.left;
+  return row.map(({ glyph, height, start, left, right }) =>
     ({ outline: write(glyph.getPath(0, 0, height).commands, move + start, y), left: move + left, right: move + right }));
 }
 
 /** A word from its left edge on. */
 export const word = (style: Style, text: string, x: number, y: number, setting: Setting): string =>
-  set(style, text, x, y, setting).map(({ outline }) => outline).join('');
+  letters(style, text, x, y, setting).map(({ outline }) => outline).join('');
 
 /** A word about its middle. */
 export const centred = (style: Style, text: string, x: number, y: number, setting: Setting): string =>
-  word(style, text, x - set(style, text, 0, y, setting).at(-1)!.right / 2, y, setting);
+  word(style, text, x - letters(style, text, 0, y, setting).at(-1)!.right / 2, y, setting);
 
 /** Where a line begins and ends, and what its letters stand on. A line without an end is spaced like the others. */
 type Line = readonly [from: number, to: number, baseline: number] | readonly [from: number, baseline: number];
@@ -74,8 +74,8 @@ export function sentence(module: string, where: string, lines: readonly Line[], 
   const { style, texts, ...setting } = find(module, where);
   const inset = ({ left, right }: Letter) => (by === 'edges' ? 0 : (right - left) / 2);
   const plain = texts.map((text) => {
-    const letters = set(style, text, 0, 0, setting), first = letters[0]!, last = letters.at(-1)!;
-    return { from: inset(first), to: last.right - inset(last), gaps: letters.length - 1 };
+    const row = letters(style, text, 0, 0, setting), first = row[0]!, last = row.at(-1)!;
+    return { from: inset(first), to: last.right - inset(last), gaps: row.length - 1 };
   });
   const spacings = lines.map(([from, to, baseline], i) => {
     const line = plain[i]!;

@@ -1,5 +1,5 @@
 /** The dome as a flip book of nine sheets, and the same book leafed through from the back. */
-import { carry, dome } from '../../cast/dome.ts';
+import { carry, dome } from '../../cast/places/dome.ts';
 import { type Box, clip, drawing, type Pair, type Part, pages } from '../../stage/index.ts';
 
 /** A sheet, and how it lies in the book: its pieces come to lie where the dome has them. */

@@ -1,6 +1,6 @@
 /** What the hero runs into: the dark doorway, and the strip of wall beside it behind which he vanishes. */
 import { block, fit } from '../../cast/kit.ts';
-import { door, wall } from '../../cast/school.ts';
+import { door, wall } from '../../cast/places/school.ts';
 import { drawing } from '../../stage/index.ts';
 
 // A hair smaller than the door, or it would show as a dark line round the closed one.

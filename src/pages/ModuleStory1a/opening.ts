@@ -1,6 +1,6 @@
 /** Chapter 1 opens: its title card, then the landing beside the school. */
 import { HA_Next, PG_ReadOrHighlight } from '../../bridge/index.ts';
-import { School } from '../../cast/school.ts';
+import { school } from '../../cast/places/school.ts';
 import { showBackground } from '../../page/index.ts';
 import { clip, drawing, picture } from '../../stage/index.ts';
 import { dimmed, spaceshipAnim } from './landing.ts';
@@ -20,7 +20,7 @@ export const Page1 = clip({
   bounds: [-12.8, 31.9, 973.4, 582.3],
   rows: [
     { part: cloud2, x: 823.55, y: 360.4, pin: [82.5, 46] },
-    { part: School, name: 'ikNode_1', x: 752.05, y: 406.4, pin: [208.6, 166.3], tint: dimmed },
+    { part: school, name: 'ikNode_1', x: 752.05, y: 406.4, pin: [208.6, 166.3], tint: dimmed },
     { part: spaceshipAnim, x: 227.45, y: 486.4 },
     { part: HitAreaClip, x: 46.85, y: 358.05, scale: [1.6276, 0.8676] },
     ['#FFFFFF', sentences],

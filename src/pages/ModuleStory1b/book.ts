@@ -1,10 +1,9 @@
 /** Pelko's book of pictures: his planet, his ship, his house, his pet. Every tap turns a page, the last one ends the visit. */
 import { delayHighlight, HA_Next, PG_SkipOtherHighlight, unhighlight } from '../../bridge/index.ts';
-import { Alien_Eyeball, Alien_Pupil_Colored } from '../../cast/eyes.ts';
-import { Alien_Bubble_Half, Alien_BubbleHalf, edge, glassTint, glow, shine } from '../../cast/helmet.ts';
-import { green } from '../../cast/hero.ts';
-import { at, fit, hole, limb, oval, put, shape } from '../../cast/kit.ts';
-import { paintedShip } from '../../cast/ship.ts';
+import { at, fit, limb, oval, put, shape } from '../../cast/kit.ts';
+import { edge, glassTint, glow, green, halfBubble, heroPupil, higherHalfBubble, roundEye, shine } from '../../cast/pelko/index.ts';
+import { planet } from '../../cast/places/homePlanet.ts';
+import { paintedShip } from '../../cast/places/ship.ts';
 import { type Box, clip, drawing, type Pair, type Part, pages } from '../../stage/index.ts';
 
 const page: Box = [445.3, 257, 222.1, 175.1];
@@ -25,18 +24,7 @@ const ground = drawing(page, () => [
   ['#FFE065', held(shape([[-101.6, 53, 0], [-50, 56], [20, 55.4], [101.6, 52, 0], [101.6, 73.4, 4], [-101.6, 73.4, 4]]))],
 ]);
 
-const planet = drawing(page, () => {
-  const tree = (turn: number, size: number) => put(put(limb([[0, 2, 4.6], [0, -8, 4]]) + oval(-8.5, -24, 17, 19), 0, -41, 0, size), 0, 6, turn);
-  const north = shape([[-43, 0, 0], [-37.2, -21.5], [-21.5, -37.2], [0, -43], [21.5, -37.2], [37.2, -21.5], [43, 0, 0]]);
-  const ring = oval(-82, -22, 164, 44) + hole(oval(-66, -13, 132, 26)), moon = oval(56, -46, 15, 15);
-  const lakes = shape([[-22, -18], [-8, -23], [5, -16], [-4, -8], [-18, -9]]) + oval(15, -14, 13, 9) + shape([[-16, 38], [0, 33], [14, 37], [2, 42]]);
-  return [
-    ['#87BD57', held(oval(-43, -37, 86, 86) + tree(-38, 0.8) + tree(-20, 1) + tree(-3, 0.7))],
-    ['#D9F7F9', held(put(ring, 0, 6, -14) + moon)],
-    ['#87BD57', held(put(north, 0, 6, -14))], // in front of the ring's far side
-    ['#D9F7F9', held(lakes)],
-  ];
-});
+const home = drawing(page, () => planet().map(([color, outline]) => [color, held(outline)]));
 
 /** A glass dome like that of his ship, only smaller. */
 const dome = (x: number, y: number): Part[] => {
@@ -46,9 +34,9 @@ const dome = (x: number, y: number): Part[] => {
     [edge, at(limb([[0, 0, 2], [14, 3, 4], [28, 4, 2]]), x, y + 17)],
   ]);
   return [
-    { part: Alien_Bubble_Half, ...glass, scale: [0.14, 0.194], tint: glassTint },
+    { part: halfBubble, ...glass, scale: [0.14, 0.194], tint: glassTint },
     { part: lights },
-    { part: Alien_BubbleHalf, ...glass, scale: [0.1345, 0.1864] },
+    { part: higherHalfBubble, ...glass, scale: [0.1345, 0.1864] },
   ];
 };
 const house = drawing(page, () => {
@@ -70,8 +58,8 @@ const pet = drawing(page, () => {
   return [[green, body + tail + head + ears + feeler]];
 });
 const eyes = ([[594, 322], [607, 323.5], [620, 325]] as Pair[]).flatMap(([x, y]): Part[] => [
-  { part: Alien_Eyeball, x, y, pin: [31.4, 38.5], scale: [0.286, 0.312], skew: [0, 180] },
-  { part: Alien_Pupil_Colored, x: x + 2, y, pin: [12.2, 25], scale: [0.2064, 0.2156], skew: [0, 180] },
+  { part: roundEye, x, y, pin: [31.4, 38.5], scale: [0.286, 0.312], skew: [0, 180] },
+  { part: heroPupil, x: x + 2, y, pin: [12.2, 25], scale: [0.2064, 0.2156], skew: [0, 180] },
 ]);
 const tongue = drawing(page, () => [
   ['#628843', limb([[596, 340, 2], [606, 345, 3], [618, 343, 2]])],
@@ -90,7 +78,7 @@ export const book = clip({
   bounds: page,
   labels: { flipbookpage1: 0, flipbookpage2: 1, flipbookpage3: 2, flipbookpage4: 3 },
   rows: [{ part: sky }, ...pages(4, {
-    0: [{ part: planet }],
+    0: [{ part: home }],
     1: [{ part: paintedShip, x: 551.35, y: 338.15, pin: [91.6, 73.7], scale: 0.6915, turn: 2.9736 }],
     2: [...dome(553, 311), { part: house }, ...dome(610, 401), { part: ground }],
     3: [{ part: pet }, ...eyes, { part: tongue }, ...legs, { part: ground }],

@@ -3,10 +3,10 @@ import { PG_PlayAudio } from '../../bridge/index.ts';
 import { showBackground } from '../../page/index.ts';
 import { clip, picture } from '../../stage/index.ts';
 import { book } from './book.ts';
-import { kid4 } from './children/boy01.ts';
-import { kid1 } from './children/boy02.ts';
-import { kid3 } from './children/girl01.ts';
-import { kid2 } from './children/girl02.ts';
+import { kid3 } from './children/greta.ts';
+import { kid1 } from './children/ken.ts';
+import { kid2 } from './children/mina.ts';
+import { kid4 } from './children/omar.ts';
 import { pelko } from './pelko.ts';
 import { sentences } from './words.ts';
 

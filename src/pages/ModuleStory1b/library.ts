@@ -1,18 +1,22 @@
 /** The classroom, and what it is made of. */
 import { picture, unseen } from '../../stage/index.ts';
 
-export { Boy01_Body_Front, Kid_Ear, Kid_Face_Front, roseyCheek } from '../../cast/children.ts';
-export { Alien_Eyeball, Alien_Pupil_Black, Alien_Pupil_Colored, AlienPupil_Black, Girl02_Eyeball, Kid_Eyeball34 } from '../../cast/eyes.ts';
-export { Alien_Bubble, Alien_Bubble_Half, Alien_BubbleHalf } from '../../cast/helmet.ts';
 export {
-  Alien_Badge, Alien_Body, Alien_Face01, Alien_Feeler01, Alien_Feeler02, Alien_Leg03, Alien_Leg04, AlienCollar,
-} from '../../cast/hero.ts';
-export { paintedShip as Pelko_Ship_New } from '../../cast/ship.ts';
+  blush as roseyCheek, childEar as Kid_Ear, childFace as Kid_Face_Front, childPupil as Alien_Pupil_Black, farEye as Kid_Eyeball34, roundEye as Alien_Eyeball,
+} from '../../cast/children/face.ts';
+export { eye as Girl02_Eyeball } from '../../cast/children/mina.ts';
+export { body as Boy01_Body_Front } from '../../cast/children/omar.ts';
+export {
+  badge as Alien_Badge, barePupil as AlienPupil_Black, bubble as Alien_Bubble, collar as AlienCollar, face as Alien_Face01, halfBubble as Alien_Bubble_Half,
+  heroPupil as Alien_Pupil_Colored, higherHalfBubble as Alien_BubbleHalf, leftLeg as Alien_Leg04, longFeeler as Alien_Feeler02, rightLeg as Alien_Leg03,
+  shortFeeler as Alien_Feeler01, suit as Alien_Body,
+} from '../../cast/pelko/index.ts';
+export { paintedShip as Pelko_Ship_New } from '../../cast/places/ship.ts';
 export * from './book.ts';
-export * from './children/boy01.ts';
-export * from './children/boy02.ts';
-export * from './children/girl01.ts';
-export * from './children/girl02.ts';
+export * from './children/greta.ts';
+export * from './children/ken.ts';
+export * from './children/mina.ts';
+export * from './children/omar.ts';
 export * from './classroom.ts';
 export * from './pelko.ts';
 

@@ -1,26 +1,11 @@
 /** Pelko shows the class his book, as proud as can be: one hand at the page, the other on his hip. */
-import { Alien_Eyeball, Alien_Pupil_Colored, shut } from '../../cast/eyes.ts';
-import { helmet, shine } from '../../cast/helmet.ts';
-import {
-  Alien_Badge, Alien_Body, Alien_Face01, Alien_Feeler01, Alien_Feeler02, Alien_Leg03, Alien_Leg04, AlienCollar, green, heroArm, sleeve,
-} from '../../cast/hero.ts';
 import { at, hole, limb, oval, shape } from '../../cast/kit.ts';
+import {
+  arm, badge, blink, collar, crease, green, helmet, keptOn, leftLeg, longFeeler, looking, mouth, rightLeg, shortFeeler, sleeve, suit,
+} from '../../cast/pelko/index.ts';
 import { clip, drawing } from '../../stage/index.ts';
 
-const crease = '#6B9449';
-
-const smile = drawing([5, 1, 50, 30], () => {
-  const lips = shape([[6, 6, 3], [18, 7], [32, 5], [54, 1, 3], [51, 16], [38, 29], [22, 29], [10, 19]]);
-  const tooth = (x: number, y: number, w: number) => shape([[x, y, 0], [x + w, y - 1, 0], [x + w - 0.6, y + 7, 3], [x + 0.6, y + 7.6, 3]]);
-  return [
-    ['#4A4536', lips],
-    ['#666699', shape([[17, 26.4, 2], [24, 21], [34, 20], [44, 23.6, 2], [38, 28.6], [30, 30], [22, 28.8]])],
-    ['#3F3F60', 'M19 24.5C24 20.5 36 19 42.5 23', 1.5],
-    ['#FFFFFF', tooth(12, 6.8, 10) + tooth(24.5, 6.4, 10.4) + tooth(37.4, 4.4, 9.6)],
-    ['#6E6452', lips, 1.5],
-  ];
-});
-export const pelko_mouth = clip({ frames: 8, bounds: [-104.6, -23.8, 195.4, 76.6], rows: [{ part: smile, on: 1 }] });
+export const pelko_mouth = keptOn(1, () => mouth('talking', 30, 15.5, 49, 28.6));
 
 const page = () => {
   const rings = Array.from({ length: 12 }, (_, i) => 16 + 18 * i);
@@ -32,44 +17,45 @@ export const PelkoBodySprite = drawing([0, -7, 548, 467.4], () => {
   // the fingers carry the page from below, the thumb lies on its margin
   const fingers = limb([[275, 269, 20], [254, 277, 20], [231, 273, 19], [206, 264, 18], [187, 258, 16]], true);
   const thumb = limb([[244, 276, 18], [232, 261, 14.5], [223, 249, 12.5]]);
-  const resting = heroArm([[455, 285, 21], [459, 306, 19.5], [454, 324, 18], [449, 335, 16.8], [446.5, 340.5, 16.4]], -1, true);
-  const glint = limb([[104, 1, 4], [142, 11, 13], [172, 36, 13], [188, 72, 4]]) + limb([[0, 118, 3], [2, 100, 7], [9, 80, 3]]);
+  const resting = arm([[451.1, 264.4, 21], [459, 306, 19.5], [454, 324, 18], [449, 335, 16.8], [446.5, 340.5, 16.4]], 'relaxed', -1, true);
   return [
     ['rgba(0,0,0,0.078)', at(oval(0, 0, 300, 38), 362.15, 440)],
     ...helmet(
       { x: 385.3, y: 165.6, pin: [164.7, 152], scale: [0.6977, 0.7891], skew: [28.5889, 31.6149] },
       { x: 384.85, y: 166.5, pin: [164.6, 152.2], scale: [0.67, 0.7578], skew: [28.5885, 31.6143] },
+      [387.6227, 118.6015],
     ),
-    [shine, at(glint, 387.6227, 118.6015)],
-    { part: Alien_Badge, x: 384.1, y: 303.95, pin: [13.2, 14.3], scale: 0.7571, turn: 21.9845 },
+    { part: badge, x: 384.1, y: 303.95, pin: [13.2, 14.3], scale: 0.7571, turn: 21.9845 },
     // the back of his book shows as a white margin round every picture, wire-bound at the top
     ['#FFFFFF', at(page(), 127.6, 152.95, 9)],
     [green, at(fingers + thumb, 227.225, 263.5596)],
     [sleeve, at(shape([[50, 2], [22, 0], [0, 12, 6], [8, 40, 6], [48, 42]]), 290.875, 270.9)],
     [crease, at(limb([[0, 0, 1.4], [5, 1, 2.2]]), 220.0969, 249.056)],
-    { part: Alien_Leg04, x: 316.6, y: 389.35, pin: [50, 25.1], scale: 0.73, skew: [-0.77, 0] },
-    { part: Alien_Leg03, x: 414.6, y: 402.25, pin: [50, 25.2], scale: [0.73, 0.7373], skew: [8.1039, 180] },
-    { part: Alien_Body, x: 360.9, y: 289.05, pin: [100.6, 55.6], scale: [0.6732, 0.76], skew: [18.1759, 13.9279] },
-    { part: AlienCollar, x: 363.05, y: 259.2, pin: [109.6, 44.1], scale: [0.737, 0.7576], skew: [11.9111, 13.9298] },
-    { part: Alien_Badge, x: 320.35, y: 298.9, pin: [13.3, 14.5], scale: [1.002, 1], skew: [45.06, 41.423] },
-    { part: Alien_Feeler01, x: 359.85, y: 123.35, pin: [24.2, 55.5], scale: [0.7581, 0.7364], skew: [78.0973, 80.0455] },
-    { part: Alien_Feeler02, x: 448, y: 161.55, pin: [11.5, 49.6], scale: [0.7312, 0.7631], skew: [-50.4255, -49.6713] },
-    { part: Alien_Face01, x: 379.35, y: 200.8, pin: [109, 111.8], scale: [0.6845, 0.7576], skew: [11.9111, 13.9287] },
-    { part: Alien_Eyeball, x: 348.75, y: 172.9, pin: [34.9, 36.9], scale: [0.7147, 0.8341], skew: [23.2903, 23.9092] },
-    { part: Alien_Eyeball, x: 402.4, y: 181.3, pin: [34.1, 37], scale: [0.7995, 0.9294], skew: [-5.0903, -7.0438] },
-    { part: Alien_Pupil_Colored, x: 386.85, y: 177.6, pin: [13.8, 20.9], scale: [0.7451, 0.7918], skew: [6.1033, 6.1872] },
-    { part: Alien_Pupil_Colored, x: 333.4, y: 170.05, pin: [13.8, 20.9], scale: [0.6773, 0.7197], skew: [5.8949, 5.9801] },
+    { part: leftLeg, x: 316.6, y: 389.35, pin: [50, 25.1], scale: 0.73, skew: [-0.77, 0] },
+    { part: rightLeg, x: 414.6, y: 402.25, pin: [50, 25.2], scale: [0.73, 0.7373], skew: [8.1039, 180] },
+    { part: suit, x: 360.9, y: 289.05, pin: [100.6, 55.6], scale: [0.6732, 0.76], skew: [18.1759, 13.9279] },
+    { part: collar, x: 363.05, y: 259.2, pin: [109.6, 44.1], scale: [0.737, 0.7576], skew: [11.9111, 13.9298] },
+    { part: badge, x: 320.35, y: 298.9, pin: [13.3, 14.5], scale: [1.002, 1], skew: [45.06, 41.423] },
+    { part: shortFeeler, x: 359.85, y: 123.35, pin: [24.2, 55.5], scale: [0.7581, 0.7364], skew: [78.0973, 80.0455] },
+    { part: longFeeler, x: 448, y: 161.55, pin: [11.5, 49.6], scale: [0.7312, 0.7631], skew: [-50.4255, -49.6713] },
+    ...looking({ x: 379.35, y: 200.8, pin: [109, 111.8], scale: [0.6845, 0.7576], skew: [11.9111, 13.9287] }, [
+      { x: 348.75, y: 172.9, pin: [34.9, 36.9], scale: [0.7147, 0.8341], skew: [23.2903, 23.9092] },
+      { x: 402.4, y: 181.3, pin: [34.1, 37], scale: [0.7995, 0.9294], skew: [-5.0903, -7.0438] },
+    ], [
+      { x: 386.85, y: 177.6, pin: [13.8, 20.9], scale: [0.7451, 0.7918], skew: [6.1033, 6.1872] },
+      { x: 333.4, y: 170.05, pin: [13.8, 20.9], scale: [0.6773, 0.7197], skew: [5.8949, 5.9801] },
+    ]),
     { part: pelko_mouth, frame: 1, x: 349.6, y: 221.2, pin: [30.3, 15.1], scale: 1.2567, turn: 11.4912 },
-    [sleeve, at(shape([[1, 14], [13, 0], [29, 9], [37, 41, 5], [8, 43, 5], [0, 28]]), 451.0497, 273.582)],
+    [sleeve, at(shape([[0, 15], [12, 0], [27, 7], [34, 27, 3], [7, 31, 3]]), 451.0497, 273.582)],
     [green, at(resting.skin, 437.349, 330.0813)],
-    [crease, at(resting.crease, 429.727, 358.2787)],
+    [crease, at(resting.lines, 429.727, 358.2787)],
     ['#5B874E', at(limb([[0, 0, 1.6], [4, 3, 2.4]]), 433.425, 341.65)],
   ];
 });
 
-export const pelkoEyeBlink = drawing([-2.5, -2.3, 114.3, 74.7], () => [
-  shut(Alien_Eyeball, '#7EB150', { x: 32.4, y: 31, pin: [34.9, 36.9], scale: [0.7689, 0.8973], skew: [23.2903, 23.9096] }),
-  shut(Alien_Eyeball, '#7EB150', { x: 86.2, y: 39.35, pin: [34.2, 37], scale: [0.8347, 0.9704], skew: [-5.0899, -7.0434] }),
+export const pelkoEyeBlink = blink([-2.5, -2.3, 114.3, 74.7], [
+  { x: 32.4, y: 31, pin: [34.9, 36.9], scale: [0.7689, 0.8973], skew: [23.2903, 23.9096] },
+  { x: 86.2, y: 39.35, pin: [34.2, 37], scale: [0.8347, 0.9704], skew: [-5.0899, -7.0434] },
 ]);
 
 export const pelko = clip({ frames: 126, bounds: [-387.7, -294.6, 547, 467.3], rows: [

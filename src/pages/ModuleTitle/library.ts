@@ -1,10 +1,10 @@
 /** The title page: the logo over a starry sky, the start button, and the hero bobbing in his ship. */
 import { unseen } from '../../stage/index.ts';
 
-export { Alien_Eyeball, AlienPupil_Black } from '../../cast/eyes.ts';
-export { Alien_Bubble } from '../../cast/helmet.ts';
-export { Alien_Badge, Alien_Body, Alien_Face01, Alien_Feeler01, Alien_Feeler02, AlienCollar } from '../../cast/hero.ts';
-export { PelkoBlink, Ship } from '../../cast/waving.ts';
+export {
+  badge as Alien_Badge, barePupil as AlienPupil_Black, bubble as Alien_Bubble, collar as AlienCollar, face as Alien_Face01, longFeeler as Alien_Feeler02,
+  roundEye as Alien_Eyeball, shortFeeler as Alien_Feeler01, suit as Alien_Body, wavingBlink as PelkoBlink, wavingFromShip as Ship,
+} from '../../cast/pelko/index.ts';
 export * from './title.ts';
 
 export const whiteCover = unseen([0, 0, 186, 186]);

@@ -1,5 +1,5 @@
 import { HA_ModuleStory1a } from '../../bridge/index.ts';
-import { PelkoBlink, Ship } from '../../cast/waving.ts';
+import { wavingBlink, wavingFromShip } from '../../cast/pelko/index.ts';
 import { clip, drawing, picture } from '../../stage/index.ts';
 
 export const stars = picture('stars.png', 1024, 768);
@@ -14,8 +14,8 @@ export const ShipAnim = clip({
   frames: 105,
   bounds: [0, -7, 395.6, 410.6],
   rows: [
-    { part: Ship, x: 0, y: 0 },
-    { part: PelkoBlink, on: '74-77', x: 195.65, y: 129.05, pin: [38.4, 22.4] },
+    { part: wavingFromShip, x: 0, y: 0 },
+    { part: wavingBlink, on: '74-77', x: 195.65, y: 129.05, pin: [38.4, 22.4] },
   ],
 });
 

@@ -1,29 +1,27 @@
 /** The parents' paper: plain where the words stand. In the corner Pelko holds somebody's hand. */
-import { figure } from '../../../cast/figure.ts';
-import { Alien_Badge, Alien_Body, Alien_Leg03, Alien_Leg04, green, heroArm, sleeve } from '../../../cast/hero.ts';
+
 import { block, limb, oval } from '../../../cast/kit.ts';
-import { land } from '../../../cast/scenery.ts';
-import { sheet } from '../../../cast/sheet.ts';
+import { leftLeg, rightLeg, shadow, sleeve, suit } from '../../../cast/pelko/index.ts';
+import { figure } from '../../../pictures/figure.ts';
+import { land } from '../../../pictures/outdoors/scenery.ts';
+import { badgeAt, sleevedArm } from '../../../pictures/pelko/bust.ts';
+import { trusting } from '../../../pictures/pelko/faces.ts';
+import { sheet } from '../../../pictures/sheet.ts';
 import { drawing } from '../../../stage/index.ts';
 import { hands } from './hands.ts';
 import { cross, paper } from './paper.ts';
-import { trusting } from './pelko.ts';
 
-const pelko = drawing([-72, -92, 460, 560], () => {
-  const resting = heroArm([[24, 262, 26], [-8, 300, 24], [-4, 336, 22]], 1);
-  return [
-    ['rgba(0,0,0,0.09)', oval(-40, 436, 290, 40)],
-    [green, resting.skin],
-    [sleeve, limb([[40, 240, 36], [10, 272, 42]])],
-    { part: Alien_Leg04, x: 62, y: 384, pin: [50, 25.1], scale: 0.95 },
-    { part: Alien_Leg03, x: 142, y: 388, pin: [50, 25.2], scale: 0.95 },
-    { part: Alien_Body, x: 102, y: 286, pin: [104, 80], scale: [0.88, 1] },
-    { part: hands, x: 200, y: 262, pin: [-20, 118], scale: 1.3, turn: -8 },
-    [sleeve, limb([[164, 240, 36], [198, 262, 42]])],
-    { part: trusting },
-    { part: Alien_Badge, x: 140, y: 268, pin: [19, 12], scale: 1.7, turn: 12 },
-  ];
-});
+const pelko = drawing([-72, -92, 460, 560], () => [
+  [shadow, oval(-40, 436, 290, 40)],
+  ...sleevedArm([[24, 254, 27], [-8, 300, 24], [-4, 336, 22]], 'relaxed', 1),
+  { part: leftLeg, x: 62, y: 384, pin: [50, 25.1], scale: 0.95 },
+  { part: rightLeg, x: 142, y: 388, pin: [50, 25.2], scale: 0.95 },
+  { part: hands, x: 200, y: 262, pin: [-20, 118], scale: 1.3, turn: -8 },
+  { part: suit, x: 102, y: 286, pin: [104, 80], scale: [0.88, 1] },
+  [sleeve, limb([[164, 240, 36], [198, 264, 47]])],
+  { part: trusting },
+  badgeAt(140, 268, 12),
+]);
 
 const on = sheet(848, 628), card = block(8, 4, 840, 618, 44);
 paper(on, card);

@@ -1,6 +1,6 @@
 /** Pelko's hand in that of a grown-up. The small arm comes from the lower left, the large one from the upper right. */
-import { green, shade } from '../../../cast/hero.ts';
 import { limb } from '../../../cast/kit.ts';
+import { green, shade } from '../../../cast/pelko/index.ts';
 import { drawing } from '../../../stage/index.ts';
 
 const skin = '#EBC592', crease = '#C79D6C';

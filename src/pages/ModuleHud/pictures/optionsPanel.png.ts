@@ -1,6 +1,6 @@
 /** The menu's paper lies against the left edge of the window. A tab sticks out of it, to close it with. */
 import { shape } from '../../../cast/kit.ts';
-import { sheet } from '../../../cast/sheet.ts';
+import { sheet } from '../../../pictures/sheet.ts';
 import { cross, paper } from './paper.ts';
 
 const on = sheet(539, 768);

@@ -1,6 +1,6 @@
 /** What the menu and the parents' panel are written on: warm paper with a shadow beneath, and a mark to close it. */
 import { limb, oval } from '../../../cast/kit.ts';
-import type { Sheet } from '../../../cast/sheet.ts';
+import type { Sheet } from '../../../pictures/sheet.ts';
 
 export function paper({ draw, group, define }: Sheet, outline: string): void {
   const soft = define('filter', 'x="-0.1" y="-0.1" width="1.2" height="1.2"', '<feGaussianBlur stdDeviation="4"/>');

@@ -1,7 +1,8 @@
 /** A row of the menu: a thick white card, with a little picture at its left for those who can't read its words yet. */
 import { block, oval } from '../../../cast/kit.ts';
-import { type Sheet, sheet } from '../../../cast/sheet.ts';
 import { star } from '../../../cast/star.ts';
+import { moods } from '../../../pictures/cards/smallWorld.ts';
+import { type Sheet, sheet } from '../../../pictures/sheet.ts';
 import { centred, inscription, word } from '../../../words/lettering.ts';
 
 /** The card fills its rectangle. What is painted shows in its left part, 128 wide. */
@@ -22,3 +23,10 @@ export function row(file: string, height: number, paint: (on: Sheet) => void): s
     draw('#725400', word('title', line, chapter ? 158 : 146, middle + 12 + 33 * (i - (lines.length - 1) / 2), { size: 36 }));
   return on.svg();
 }
+
+/** A chapter's row: its title card in small. */
+export const chapterRow = (chapter: 1 | 2 | 3 | 4, height: number, paint: (on: Sheet) => void): string => row(`chapter${chapter}Btn.png`, height, (on) => {
+  const [, above, , below] = moods[chapter].sky;
+  on.draw(on.down(0, height, [0, above], [1, below]), on.everywhere);
+  paint(on);
+});

@@ -1,9 +1,10 @@
 /** The switch of "Read to Me": on, Pelko is all ears; off, he sleeps. */
-import { figure } from '../../../cast/figure.ts';
+
 import { block } from '../../../cast/kit.ts';
-import { sheet } from '../../../cast/sheet.ts';
+import { figure } from '../../../pictures/figure.ts';
+import { asleep, happy } from '../../../pictures/pelko/faces.ts';
+import { sheet } from '../../../pictures/sheet.ts';
 import { centred, inscription } from '../../../words/lettering.ts';
-import { asleep, happy } from './pelko.ts';
 
 export function position(name: 'onSwitch.png' | 'ofSwitch.png'): string {
   const on = sheet(109, 77), { draw } = on, reads = name === 'onSwitch.png';

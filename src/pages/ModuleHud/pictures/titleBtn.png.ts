@@ -1,8 +1,9 @@
 /** The book, shut. */
-import { figure } from '../../../cast/figure.ts';
+
 import { block, oval } from '../../../cast/kit.ts';
-import { sparkle } from '../../../cast/nightSky.ts';
-import { happy } from './pelko.ts';
+import { figure } from '../../../pictures/figure.ts';
+import { sparkle } from '../../../pictures/nightSky.ts';
+import { happy } from '../../../pictures/pelko/faces.ts';
 import { row } from './row.ts';
 
 export default row('titleBtn.png', 86, (on) => {

@@ -1,30 +1,36 @@
-/** On his way to school. */
-import { chapterCard, stand } from '../../../cast/chapterCard.ts';
-import { figure } from '../../../cast/figure.ts';
-import { at, limb, oval, shape } from '../../../cast/kit.ts';
-import { tree } from '../../../cast/scenery.ts';
-import { School } from '../../../cast/school.ts';
-import { Ship } from '../../../cast/waving.ts';
+/** On his way to school, as fast as can be. */
+
+import { limb, put, shape } from '../../../cast/kit.ts';
+import { planet } from '../../../cast/places/homePlanet.ts';
+import { school } from '../../../cast/places/school.ts';
+import { chapterCard } from '../../../pictures/cards/chapterCard.ts';
+import { hills, stand } from '../../../pictures/cards/smallWorld.ts';
+import { figure } from '../../../pictures/figure.ts';
+import { tree } from '../../../pictures/outdoors/scenery.ts';
+import { arriving } from '../../../pictures/pelko/arriving.ts';
+import { neck } from '../../../pictures/pelko/bust.ts';
+import { drawing } from '../../../stage/index.ts';
 import { inscription } from '../../../words/lettering.ts';
 
-export default chapterCard(inscription('ModuleStory1a', 'Chapter1Bg.png'), ['#88BC5D', '#6FA344'], (on) => {
-  const trees = [[-44, 0.36, 'near'], [-37, 0.24, 'farther'], [-5, 0.26, 'farther'], [33, 0.42, 'near'], [41, 0.26, 'farther']] as const;
-  for (const [angle, size, distance] of trees) stand(on, angle, () => tree(on, 0, 9, size, distance));
-  stand(on, 14, () => {
-    figure(on, School, { x: 0, y: 1, pin: [208.6, 328], scale: 0.47 });
-    on.draw('#BFE0A5', shape([[-160, 40, 0], [-150, 26, 0], [-100, 2], [0, -3], [100, 2], [150, 26, 0], [160, 40, 0]]));
-  });
-}, (on) => {
-  const { draw } = on;
-  draw('#EFE3C8', limb([[619, 549, 27], [613, 572, 24], [622, 632, 34], [584, 704, 58], [560, 830, 120]], true));
-  tree(on, 346, 712, 0.36, 'near');
-  tree(on, 410, 726, 0.24, 'near');
-  tree(on, 800, 742, 0.44, 'near');
+export default chapterCard(inscription('ModuleStory1a', 'Chapter1Bg.png'), {
+  horizon(on) {
+    const trees = [[-44, 0.36, 'near'], [-37, 0.24, 'farther'], [8, 0.26, 'farther'], [41, 0.42, 'near'], [48, 0.26, 'farther']] as const;
+    for (const [angle, size, distance] of trees) stand(on, angle, () => tree(on, 0, 9, size, distance));
+    stand(on, 24, () => {
+      figure(on, school, { x: 0, y: 1, pin: [208.6, 328], scale: 0.44 });
+      on.draw('#BFE0A5', shape([[-160, 40, 0], [-150, 26, 0], [-100, 2], [0, -3], [100, 2], [150, 26, 0], [160, 40, 0]]));
+    });
+  },
+  ground: (on) => hills(on, ['#94CB93', '#C6E4A8'], ['#86C28A', '#9BD08F'], ['#98CD8E', '#B4DB98']),
+  near(on) {
+    on.draw('#EFE3C8', limb([[694, 570, 27], [682, 596, 24], [676, 650, 34], [620, 716, 58], [580, 830, 120]], true));
+    tree(on, 240, 754, 0.4, 'near');
+    tree(on, 800, 742, 0.44, 'near');
 
-  // where he comes from, and the way that he has come
-  draw(on.line(177, 110, 231, 60, [0, '#8F6FB8'], [0.5, '#B79AD6'], [1, '#D6C0EA']), oval(171, 52, 66, 66));
-  draw('#F6D9A8', limb([[159, 106, 3], [205, 93, 8], [251, 66, 3]]));
-  for (const [x, y, size] of [[138, 118, 6], [104, 138, 7], [76, 166, 8], [58, 202, 9], [52, 244, 10], [62, 288, 11], [88, 330, 12]] as const)
-    draw('#FFFFFF', at(oval(0, 0, size, size), x, y), 0.75);
-  figure(on, Ship, { x: 250, y: 418, pin: [197, 200], scale: 0.68, turn: -9, skew: [0, 180] });
+    // where he comes from, and how fast
+    figure(on, drawing([-82, -60, 164, 120], planet), { x: 92, y: 342, scale: 0.72 });
+    for (const [x, y, long] of [[150, 440, 112], [120, 514, 84], [150, 562, 100]] as const)
+      on.draw('#FFFFFF', put(limb([[-long, 0, 2], [0, 0, 9]]), x, y, 16), 0.7);
+    figure(on, arriving, { x: 346, y: 468, pin: neck, scale: 0.74, turn: 18 });
+  },
 });

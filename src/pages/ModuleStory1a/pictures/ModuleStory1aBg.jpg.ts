@@ -1,3 +1,3 @@
-import { behindCard } from '../../../cast/chapterCard.ts';
+import { bareSky } from '../../../pictures/cards/smallWorld.ts';
 
-export default behindCard();
+export default bareSky(1);

@@ -1,10 +1,11 @@
 /** The night over the sleeping school. The title page shows it twice: on the stage, and behind and beside it. */
-import { figure } from '../../../cast/figure.ts';
-import { block, oval, shape } from '../../../cast/kit.ts';
-import { sparkle, stars } from '../../../cast/nightSky.ts';
-import { land } from '../../../cast/scenery.ts';
-import { School } from '../../../cast/school.ts';
-import { type Sheet, sheet } from '../../../cast/sheet.ts';
+
+import { block, oval } from '../../../cast/kit.ts';
+import { school } from '../../../cast/places/school.ts';
+import { figure } from '../../../pictures/figure.ts';
+import { moon, sparkle, stars } from '../../../pictures/nightSky.ts';
+import { land } from '../../../pictures/outdoors/scenery.ts';
+import { type Sheet, sheet } from '../../../pictures/sheet.ts';
 
 export function night(width: number, left: number): string {
   const on = sheet(width, 768, left);
@@ -25,16 +26,6 @@ function sky(on: Sheet): void {
   for (const [x, y, size] of [...bright, ...beside]) sparkle(on, x, y, size);
 }
 
-/** Lit from the upper right, its shade along the lower left. */
-function moon(on: Sheet, x: number, y: number): void {
-  on.place(x, y, 1, () => {
-    on.glow(0, 0, 170, '#FFF3CF', 0.55);
-    on.draw(on.line(-50, 52, 50, -52, [0, '#E9D6A8'], [0.5, '#FBEFCB'], [1, '#FFF9E6']), oval(-66, -66, 132, 132));
-    on.draw('#D9C08E', shape([[-65.2, -10, 2], [-60.6, 26.5], [-33, 57], [4, 66], [38, 54, 2], [2, 52], [-34, 32]]), 0.6);
-    on.draw('#E3CD9C', oval(-32, -36, 26, 23) + oval(12, 6, 34, 30) + oval(-24, 16, 15, 13), 0.55);
-  });
-}
-
 /** Sleeping hills, the nearest the darkest, and one window still awake. */
 function hills(on: Sheet): void {
   const { draw, down, glow } = on;
@@ -43,7 +34,7 @@ function hills(on: Sheet): void {
   const near = land([-260, 720], [-60, 700], [80, 694], [240, 688], [420, 726], [620, 742], [820, 724], [1020, 742], [1260, 716], [1400, 722]);
   draw(down(600, 768, [0, '#5A62A0'], [1, '#4A5290']), far);
   draw(down(640, 768, [0, '#3D4784'], [1, '#323B74']), middle);
-  figure(on, School, { x: 66, y: 596, scale: 0.31, tint: ['#2B3468', 1] });
+  figure(on, school, { x: 66, y: 596, scale: 0.31, tint: ['#2B3468', 1] });
   glow(112, 648, 46, '#FFD98A', 0.5);
   draw('#FFE3A0', block(99, 639, 111, 657, 2) + block(113, 639, 125, 657, 2));
   draw(down(690, 768, [0, '#262F62'], [1, '#1D2551']), near);

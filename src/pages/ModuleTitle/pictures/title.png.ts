@@ -1,9 +1,9 @@
 /** The name of the book. Its letters jump for joy, and out of the “k” grows a feeler with a star. */
-import { limb, oval } from '../../../cast/kit.ts';
-import { sheet } from '../../../cast/sheet.ts';
+import { limb } from '../../../cast/kit.ts';
 import { star } from '../../../cast/star.ts';
-import { sticker } from '../../../cast/sticker.ts';
 import { title } from '../../../manuscript.json';
+import { sheet } from '../../../pictures/sheet.ts';
+import { sticker } from '../../../pictures/sticker.ts';
 import { word } from '../../../words/lettering.ts';
 
 const [hello, pelko] = title.split(' ') as [string, string];
@@ -18,5 +18,4 @@ const below = set(pelko, 190, [[28, 376, -5], [132, 370, 2], [238, 367, -4], [28
 const tip = `<path d="${star(374, 205, 33)}"/>`;
 
 sticker(on, 29, [above, '#3C93D0', '#2E7CB6'], [below, '#88BC5D', '#6FA344'], [tip, '#FEDE00', '#F2B90F']);
-on.draw('#FFFFFF', oval(385, 96, 14, 34) + oval(418, 299, 14, 34)); // no night in the o's
 export default on.svg();

@@ -1,0 +1,54 @@
+/** What he wears: the suit, one soft bell for each way he holds himself, with its collar, badge and sleeves. */
+import { type Box, type Clip, drawing } from '../../stage/index.ts';
+import { fit, oval, type Point, shape } from '../kit.ts';
+import { star } from '../star.ts';
+import { cloth } from './colours.ts';
+
+export const collar = drawing([5.9, -1.8, 214.6, 84.6], () => [['#FFFFFF', oval(5.9, -1.8, 214.6, 84.6, 0.3)]]);
+
+// A soft star: its tips are the edge pieces, the disc on top is the face.
+export const badge = drawing([4.7, -2, 29.2, 29], () => {
+  const outline = star(19.3, 12.5, 14.6, 9.6, 3.4);
+  return [
+    ['rgba(51,51,51,0.098)', fit(outline, 4.9, 0, 27.4, 27)],
+    ['#FEDE00', fit(outline, 4.7, -2, 29.2, 28)],
+    [{ line: [28, 21, 10, 3], stops: [[0.592, '#FDE000'], [0.831, '#FDCE1E']] }, oval(9, 3, 20.5, 20.5)],
+    ['rgba(255,255,255,0.357)', shape([[12, 9], [19, 4.4], [26.5, 9], [19, 11.5]])],
+  ];
+});
+
+const bell: readonly Point[] = [[40, 22], [100, 6], [164, 20], [190, 70], [208, 132, 14], [104, 158], [0, 134, 14], [18, 70]];
+const cut = (box: Box, outline = bell): Clip => drawing(box, () => [[cloth, fit(shape(outline), ...box)]]);
+
+/** Upright; the slim one is a finger narrower, the short one ends higher. */
+export const suit = cut([0, 5.3, 208.5, 153.6]), slimSuit = cut([7, 5.3, 201.5, 155.2]), shortSuit = cut([3.6, 8.1, 204.9, 152.4]);
+/** His shoulder drops towards the one he talks to. */
+export const leaningSuit = cut([9, -5.9, 222.4, 152.6], [[36, 14], [98, -6], [166, 12], [200, 64], [231, 122, 14], [118, 147], [9, 126, 14], [20, 62]]);
+export const strainingSuit = cut([16, -7, 192.5, 165.9]);
+/** The back is round, the lap hidden by his knees. */
+export const hunchedSuit = drawing([7, -45.6, 245, 192.3], () => [
+  [cloth, fit(shape([[82, -26], [136, -46], [196, -30], [238, 26], [252, 104], [226, 141, 18], [70, 141, 18], [46, 96], [58, 28]]), 45.2, -45.6, 206.8, 186.7)],
+]);
+/** A sack, higher at one shoulder. */
+export const seatedSuit = cut([38.6, 5.3, 187.6, 164.4], [[66, 34], [112, 8], [168, 8], [196, 62], [226, 136, 18], [140, 169], [39, 146, 18], [46, 84]]);
+/** Drawn out long as he leaps. */
+export const stretchedSuit = cut([8.2, -120.2, 200.3, 280.7], [
+  [58, -104], [108, -120], [156, -106], [180, -30], [196, 60], [208, 140, 16], [108, 160], [8, 142, 16], [22, 60], [36, -30],
+]);
+/** Flat at the collar, round at the hem: he lies in the air. */
+export const flyingSuit = cut([-11.9, 5.3, 220.4, 153.6], [[26, 14, 10], [100, 6], [176, 14, 10], [196, 70], [208, 128], [104, 158], [-4, 130], [6, 70]]);
+/** It dips in the middle, where the collar sits. */
+export const bowlSuit = cut([0, 10.7, 208.5, 148.2], [[22, 22, 14], [104, 32], [186, 22, 14], [202, 70], [208, 128, 16], [104, 159], [0, 128, 16], [6, 70]]);
+
+/** He comes up out of the sand, which still runs down his suit. */
+export const sandySuit = drawing([4, 5.3, 224.5, 135.1], () => [
+  [cloth, fit(shape([[40, 22], [106, 5], [172, 20], [196, 62], [212, 105, 6], [4, 105, 6], [20, 62]]), 4, 5.3, 207, 100)],
+  ['rgba(51,51,51,0.298)', shape([[6, 96, 3], [60, 86], [115, 90], [170, 84], [212, 95, 3], [211, 105, 3], [5, 105, 3]])],
+  [{ line: [122.7, 92.6, 124.5, 119.3], stops: [[0, '#FBF2BA'], [1, 'rgba(251,242,186,0)']] },
+    fit(shape([[6, 104, 3], [52, 92], [100, 99], [160, 90], [228, 104, 3], [226, 136, 10], [20, 136, 10]]), 6, 91, 222.5, 49.4)],
+]);
+
+/** The sleeve of the arm that he lays on his chest. */
+export const foldedSleeve = drawing([112.4, 115, 56.4, 57.6], () => [
+  ['#909579', fit(shape([[128, 124], [146, 115], [164, 126], [168, 150], [154, 171, 7], [113, 160, 7]]), 112.4, 115, 56.4, 57.6)],
+]);

@@ -1,0 +1,54 @@
+/** Grapes: one, some that rolled away, the bowl with its heap of them, and heaps seen close. */
+import { type Box, drawing, type Paint, type Pair, type Part, type Tint } from '../../stage/index.ts';
+import { fit, oval, shape } from '../kit.ts';
+import { bowl } from './bowl.ts';
+
+export const grape = drawing([0, 0, 23.3, 23.7], () => [
+  ['#666699', oval(0, 0, 23.3, 23.7, 0.06)],
+  ['rgba(255,255,255,0.298)', fit(shape([[9, 7, 0], [4, 9.6], [2.4, 14], [6, 19.4, 0], [5.4, 13]]), 2.4, 7, 7.4, 12.6)],
+]);
+const middle: Pair = [11.7, 11.8];
+
+/** A grape that rolls over the floor. */
+export const rollingGrape = drawing([1.7, 2.2, 12.9, 13.8], () => [
+  { part: grape, x: 8.35, y: 8.95, pin: [11.9, 11.7], scale: [0.5806, 0.5478], skew: [-19.4226, -25.8135] },
+]);
+/** Where five of them came to rest. */
+export const grapesOnFloor = drawing([0, 0, 222.7, 91], () => ([[199, 9.1], [8.2, 34.9], [36.65, 81.95], [84.1, 45.5], [214.35, 50.65]] as const)
+  .map(([x, y]): Part => ({ part: rollingGrape, x, y, pin: [8.2, 9.1] })));
+/** The last two, on the table. */
+export const lastGrapes = drawing([1.6, 2, 53.9, 44.3], () => ([[7.3929, 8.1977], [49.6929, 39.9977]] as const)
+  .map(([x, y]): Part => ({ part: grape, x, y, pin: middle, scale: 0.545 })));
+
+/** The whole heap, and what is left for everybody: from the farthest grape to the nearest. */
+const whole: readonly Pair[] = [
+  [55.85, -6.05], [90.25, -10.45], [77.25, -3.45], [100.15, -2.05], [119.65, -8.05], [140.45, -1.85], [154.65, -1.25], [112.95, 7.35],
+  [129.35, 12.35], [145.25, 6.95], [111.65, 10.15], [131.05, 10.35], [159.35, 6.55], [87, 11.95], [102.3, 17.75], [40.9, 20.25],
+  [60.3, 20.45], [16.15, 22.05], [55.2, 26.25], [74.6, 26.45], [30.55, 28.05], [46.5, 3.85], [65.9, 4.05], [21.65, 5.65],
+];
+const flat: readonly Pair[] = [
+  [145.45, 10.15], [112.95, 7.35], [129.35, 12.35], [111.65, 10.15], [131.05, 10.35], [87, 11.95], [102.3, 17.75], [33.05, 35.05],
+  [60.3, 20.45], [55.2, 26.25], [74.6, 26.45],
+];
+
+const shade: Tint = ['#000000', 0.08];
+/** Pelko's bowl as he holds it, its opening a little toward him. The farthest grapes are `shaded`. */
+const held = (bounds: Box, grapes: readonly Pair[] = [], shaded = 0) => drawing(bounds, () => {
+  const { back, front } = bowl([0, 0, 174.9, 88.4], -9.3, 0.41);
+  const heap = grapes.map(([x, y], i): Part => ({ part: grape, x, y, pin: middle, scale: 1.1688, ...(i < shaded && { tint: shade }) }));
+  return [...back, ...heap, ...front];
+});
+export const heapedBowl = held([0, -24.2, 174.9, 112.6], whole, 10);
+export const filledBowl = held([0, -6.4, 174.9, 94.8], flat, 3);
+export const emptyBowl = held([0, 0, 174.9, 88.4]);
+/** The heaped bowl on the table. */
+export const bowlOnTable = drawing([-88.2, -99.7, 176.8, 114.8], () => [{ part: heapedBowl, x: -81.3, y: -92.2, turn: 12.6885 }]);
+
+// Seen close, a grape is round and shiny.
+const skins = [['#5F418F', '#7E5AB5'], ['#6A4A9B', '#8D69C4'], ['#573A85', '#7450AA']] as const;
+/** Grapes seen close, each about its middle; no two neighbours are equally ripe. */
+export const closeGrapes = (places: readonly (readonly [x: number, y: number, radius: number])[]): Paint[] => places.flatMap(([x, y, r], i): Paint[] => [
+  [skins[i % 3]![0], oval(x - r, y - r, 2 * r, 2 * r)],
+  [skins[i % 3]![1], oval(x - r * 0.8, y - r, r * 1.8, r * 1.8)],
+  ['#C3A6E6', oval(x + r * 0.18, y - r * 0.62, r * 0.44, r * 0.36)],
+]);

@@ -1,0 +1,47 @@
+/** Pelko comes up from below: a heap of sand rides on his helmet, and sand pours off it. */
+import { type Box, type Clip, clip, drawing, type Part, pages } from '../../stage/index.ts';
+import { at, fit, limb, oval, shape } from '../kit.ts';
+
+const sand = '#FBEDA1';
+const heap = (w: number, h: number) => drawing([0, 0, w, h], () =>
+  [[sand, fit(shape([[0, 12, 0], [10, 6], [24, 4], [38, 0], [52, 3], [66, 7], [76, 12, 0], [60, 15], [38, 13.4], [16, 15]]), 0, 0, w, h)]]);
+export const restingHeap = heap(75.7, 15.1);
+
+/** A stream by the height of its middle, frame by frame: it grows down from its spring, then runs dry. */
+function stream(bounds: Box, x: number, middles: readonly number[]): Clip {
+  const [, top, , length] = bounds, w = 9;
+  const trickle = (h: number) => limb([[0, 0, 2], [0.6, 0.4 * h, 3.4], [-0.6, 0.7 * h, 2.4], [0, h, 1]])
+    + at(oval(0, 0, 2.6, 3.6), 3, 0.92 * h) + at(oval(0, 0, 2.2, 3), -3, 0.78 * h);
+  return clip({ frames: middles.length + 1, bounds, rows: middles.map((y, frame): Part => {
+    const h = Math.min(2 * (y - top), 2 * (top + length - y), 12 + 6 * frame * frame);
+    return { part: drawing([0, 0, w, h], () => [[sand, fit(trickle(h), 0, 0, w, h)]]), on: frame, x: x - w / 2, y: y - h / 2 };
+  }) });
+}
+export const thinStream = stream([-46.5, -16.2, 20.7, 203.5], -36, [10.7, 12.4, 12.07, 15.09, 36.23, 44.85, 66.7, 106.3, 131.3]);
+export const fullStream = stream([-7.2, -20, 10.8, 227.4], -1.8, [-15.63, -5.65, 1.75, 17.97, 32.89, 50.78, 67.5, 141.98, 167.13, 172.68]);
+
+/** The heap bulges up for five frames, then sinks and comes to rest. */
+const bulge: readonly (readonly [x: number, y: number, w: number, h: number])[] = [
+  [0.28, -0.48, 84, 18], [0.4, -2.55, 94, 23], [0.8, -8.78, 98, 25], [1.2, -19.15, 92, 24], [1.43, -33.7, 85, 22.2],
+  [2, -30.65, 81, 20], [2, -26.36, 79, 18], [2, -23.05, 77, 16.6], [2, -22.04, 76, 15.6],
+  ...Array.from({ length: 15 }, (_, i) => [2, -21.56 + 0.28 * i, 75.7, 15.1] as const),
+];
+const mirrored = { skew: [0, 180] } as const;
+const pouring = (part: Clip, from: number, x: number, y: number, more: Partial<Part> = {}): Part => ({ part, on: `${from}-23`, once: true, x, y, ...more });
+export const pouringSand = clip({ frames: 24, bounds: [-52.1, -44.8, 105.8, 254.9], rows: [
+  pouring(thinStream, 0, 24, -20.35, { scale: [0.9492, 0.7665] }),
+  pouring(thinStream, 0, -2.85, 3.4),
+  pouring(thinStream, 0, 7.15, -1.6, mirrored),
+  pouring(thinStream, 0, -19.35, -18.6, mirrored),
+  pouring(thinStream, 0, 10.5, -10.4),
+  pouring(thinStream, 0, -13.35, -11.25, mirrored),
+  pouring(fullStream, 9, 16.4, 1.2, mirrored),
+  pouring(fullStream, 6, -28.5, 0.2),
+  pouring(fullStream, 5, -24, -3.3),
+  pouring(fullStream, 11, 6.5, 1.2),
+  pouring(fullStream, 12, -13.5, 1.2),
+  pouring(fullStream, 13, 33.4, 2.7, mirrored),
+  ...pages(24, Object.fromEntries(bulge.map(([x, y, w, h], frame) => [frame, [{ part: heap(w, h), x, y, pin: [w / 2, h / 2] as const }]]))),
+] });
+/** It pours once; the heap stays. */
+export const sandOnHelmet = clip({ frames: 47, bounds: [-49.3, -41.5, 105.8, 254.9], rows: [{ part: pouringSand, once: true, x: 2.8, y: 3.3 }] });

@@ -1,0 +1,62 @@
+/** Splashes of sand, as flip books: somebody dives in, springs out, pulls a thing under. */
+import { type Box, type Clip, clip, drawing, type Pair, pages } from '../../stage/index.ts';
+import { at, fit, type Joint, limb, oval } from '../kit.ts';
+
+const pale = '#FEF0A4', warm = '#FBEDA1';
+
+/**
+ * A splash of so many jets at a moment of its flight: at 0 it breaks out of the ground, at 1 its jets are highest, torn off,
+ * half of them grains. Their speeds differ without a pattern that the eye could find.
+ */
+function splash(jets: number, moment: number): string {
+  const flying = (lean: number, speed: number, time: number): Pair => {
+    const up = speed * Math.cos(lean) * time - 0.5 * time * time;
+    return [100 * speed * Math.sin(lean) * time, -100 * up];
+  };
+  const fine = 10 / jets, thick = 34 * Math.max(0, 1 - moment) + 2.5, torn = Math.max(0, moment - 0.36);
+  return Array.from({ length: jets }, (_, i) => {
+    const lean = 1.15 * ((2 * i) / (jets - 1) - 1), speed = 0.84 + 0.32 * ((i * 0.618 + 0.2) % 1), late = 0.04 * (i % 3);
+    const joint = (time: number, width: number): Joint => [...flying(lean, speed, time), width * fine];
+    const grain = (time: number, size: number) => at(oval(0, 0, size * fine, size * fine), ...flying(lean, speed, time));
+    return limb([joint(torn, torn ? 1.4 : thick / fine), joint((torn + moment) / 2, thick * 0.5 + 1.6), joint(moment, 3.4)])
+      + (moment > 0.25 ? grain(moment + 0.06, 5.4) + grain(moment + 0.12 + late, 3.8) : '')
+      + (moment > 0.6 ? grain(torn - 0.06, 4) + grain(torn - 0.11 - late, 3) : '');
+  }).join('');
+}
+
+/** The middle and the size of each drawing of a flip book. */
+type Leaves = readonly (readonly [x: number, y: number, w: number, h: number])[];
+const drawn = (color: string, jets: number, [first, last]: Pair, leaves: Leaves): Clip[] => leaves.map(([, , w, h], i) =>
+  drawing([0, 0, w, h], () => [[color, fit(splash(jets, first + ((last - first) * i) / (leaves.length - 1)), 0, 0, w, h)]]));
+const flipBook = (bounds: Box, frames: number, drawings: readonly Clip[], leaves: Leaves): Clip =>
+  clip({ frames, bounds, rows: pages(frames, Object.fromEntries(leaves.map(([x, y, w, h], i) =>
+    [i, [{ part: drawings[i]!, x, y, pin: [w / 2, h / 2] as const }]]))) });
+
+const high: Leaves = [
+  [310.85, 350, 96, 40.4], [302.95, 322.44, 170, 95.5], [320.6, 279.91, 240, 180.6], [325.98, 255.4, 300, 229.6], [306.28, 234.94, 360, 270.5],
+  [303.8, 203.75, 430, 332.9], [272.93, 189.67, 500, 361], [268.08, 138.03, 620, 464.3], [294.95, 123.71, 756.7, 453.6], [296.6, 129.7, 748, 440],
+];
+/** Somebody dives in: it shoots up higher than the trees. */
+export const highSplash = flipBook([-83.4, -103.1, 756.7, 473.3], 35, drawn(warm, 19, [0.08, 0.95], high), high);
+
+const wide: Leaves = [
+  [186.08, 120.61, 190, 136.4], [192.98, 111.88, 270, 153.8], [200.93, 76.29, 340, 225], [203.4, 52.01, 400, 273.6], [211.53, 47.02, 450, 265],
+  [227.73, 48.63, 500, 268], [240.35, 54.28, 560, 262], [237.25, 53.45, 588.7, 250], [245.83, 59.07, 571, 236],
+];
+/** Somebody springs out. */
+export const wideSplash = flipBook([-57.1, -85.5, 588.7, 274.3], 28, drawn(warm, 15, [0.15, 1.05], wide), wide);
+
+const small: Leaves = [
+  [0.25, -55, 87.6, 125.6], [-1.15, -61, 107.6, 137.2], [-1.35, -85.65, 185.9, 166.7], [-1.45, -104.2, 227.8, 195.6],
+  [9.15, -161.55, 237.8, 124.3], [-1.25, -132.55, 252.2, 115.2], [-0.25, -122.9, 277.4, 147.8], [-9.95, -89.55, 269.2, 116.6],
+];
+export const smallSplashes = drawn(pale, 10, [0.14, 1.2], small);
+/** A thing is pulled under: the splash stands on its foot, then spreads. */
+export const smallSplash = flipBook([-144.5, -223.6, 283, 231.4], 8, smallSplashes, small);
+
+const rising: Leaves = [
+  [-3.09, -22.27, 120, 68.3], [-11.25, -49.86, 180, 123.5], [-9.09, -56.07, 230, 135.9], [-7.97, -70.06, 275, 163.9],
+  [-7.7, -114.69, 315, 137.2], [3.81, -140.25, 348, 86], [-4.36, -165.57, 375.3, 35.4],
+];
+/** Something stirs below. */
+export const risingSplash = flipBook([-192, -183.3, 375.4, 195.2], 7, drawn(pale, 12, [0.3, 1.1], rising), rising);

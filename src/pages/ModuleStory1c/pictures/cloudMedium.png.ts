@@ -1,0 +1,1 @@
+export { default } from '../../ModuleStory1a/pictures/cloudMedium.png.ts';

@@ -1,0 +1,3 @@
+import { right } from '../../../pictures/arrows.ts';
+
+export default right();

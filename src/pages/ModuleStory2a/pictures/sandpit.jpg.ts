@@ -1,0 +1,11 @@
+/** The sandpit at noon. Pelko stands at its edge, as one stands at the edge of a pool. */
+import { noon } from '../../../pictures/outdoors/hours.ts';
+import { sandpit, shine } from '../../../pictures/outdoors/sandpit.ts';
+import { yard } from '../../../pictures/outdoors/yard.ts';
+import { sheet } from '../../../pictures/sheet.ts';
+
+const on = sheet();
+yard(on, { right: 1.25, back: 4, hour: noon });
+sandpit(on, [20, 552, 1120, 420]);
+shine(on, [[300, 668, 1], [430, 640, 0.8], [480, 722, 1.2], [640, 744, 1]], [[380, 608, 10], [540, 664, 13], [262, 712, 9], [420, 690, 8], [590, 716, 8]]);
+export default on.svg();

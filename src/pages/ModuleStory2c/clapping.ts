@@ -1,0 +1,21 @@
+/** Clapping hands: a flip book of four pages, from apart to together. */
+import type { arms } from '../../cast/hands.ts';
+import { limb } from '../../cast/kit.ts';
+import { type Clip, drawing, type Pair, type Row } from '../../stage/index.ts';
+
+/** Whose arms they are: the colour between the palms, where the shoulder is, seen from the middle, and how wide the wrist. */
+interface Arms { arm: ReturnType<typeof arms>; line: string; shoulder: Pair; wrist: number }
+
+/** One page of this size; `apart` is the way from each wrist to the middle. */
+export const hands = (w: number, h: number, apart: number, { arm, line, shoulder: [x, y], wrist }: Arms): Clip => drawing([0, 0, w, h], () => {
+  const middle = w / 2;
+  const both = ([-1, 1] as const).flatMap((side) => arm([
+    [middle + side * x, y, 1.2 * wrist], [middle + side * (middle - 7), h - 18, 1.16 * wrist],
+    [middle + side * (8 + apart / 2), h - 7, 1.12 * wrist], [middle + side * apart, h - 1.5 * wrist, wrist], // the fingers point up
+  ], 'flat', side === 1 ? -1 : 1));
+  const touching: Row[] = apart < 10 ? [[line, limb([[middle, h - 40, 1], [middle + 0.6, h - 30, 2], [middle, h - 20, 1]])]] : [];
+  return [...both, ...touching];
+});
+
+/** Where a page lies, and the point of it that lies there. */
+export const held = (part: Clip, [x, y]: Pair, pin: Pair) => [{ part, x, y, pin, still: true }] as const;

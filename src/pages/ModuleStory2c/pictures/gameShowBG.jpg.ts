@@ -1,0 +1,2 @@
+/** The same velvet. */
+export { default } from './ModuleStory2cBg.jpg.ts';

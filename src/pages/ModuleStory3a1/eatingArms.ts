@@ -1,0 +1,76 @@
+/** Pelko's arms while he eats: one by one the pages of two flip books. The far hand tosses grapes into his mouth, the near one shovels. */
+import type { Hand } from '../../cast/hands.ts';
+import { type Joint, limb, put } from '../../cast/kit.ts';
+import { arm, crease, green } from '../../cast/pelko/index.ts';
+import { grape } from '../../cast/things/grapes.ts';
+import { type Box, drawing, type Pair, type Part, type Row } from '../../stage/index.ts';
+
+const cuff = '#909576';
+const reaching = (line: readonly Joint[], hand: Hand, thumb: 1 | -1): Row[] => {
+  const { skin, lines, sleeve } = arm(line, hand, thumb);
+  return [[green, skin], [crease, lines], [cuff, sleeve]];
+};
+const page = (box: Box, line: readonly Joint[], hand: Hand, thumb: 1 | -1 = 1) => drawing(box, () => reaching(line, hand, thumb));
+
+/** Four grapes in the hand. They are mirrored: their light comes from the window. */
+const bunch = (...places: readonly Pair[]): Part[] =>
+  places.map(([x, y]): Part => ({ part: grape, x, y, pin: [11.7, 12], scale: [1.2565, 1.1248], skew: [-4.8631, 175.1298] }));
+
+// The far arm, behind his head and the bowl. Down at the bowl only its fingers show: they are laid over the rim.
+export const pelko_grab_arm_2 = drawing([-80.6, 88.7, 205.7, 98.2], () => {
+  const { skin, sleeve } = arm([[112, 172, 24], [20, 138, 23], [-66, 102, 22]], 'resting', 1);
+  return [[green, skin], [cuff, sleeve]];
+});
+export const backArm1 = drawing([22.7, 2.8, 181.6, 142.8], () => [{ part: pelko_grab_arm_2, x: 192.55, y: 146.7, pin: [118.8, 187.2], turn: 15 }]);
+export const BackArm2 = drawing([4.9, 0, 208.7, 175.7], () => [
+  ...reaching([[191.6, 164, 24], [111.5, 124, 23], [50, 54, 20]], 'grip', 1),
+  ...bunch([59.5, 32.65], [37.95, 39.7], [38.95, 26.25], [17.05, 29.55]),
+]);
+export const BackArm3 = drawing([5.6, 0, 160.3, 207.9], () => [
+  ...bunch([61.8, 49.75], [38.85, 55.3], [40.8, 42.75], [19.25, 45.15]),
+  ...reaching([[162, 197, 24], [90, 153, 23], [50, 56, 20]], 'grip', 1),
+]);
+const raised = () => reaching([[89, 202, 24], [48, 152, 23], [62, 86, 20]], 'open', 1);
+const inHand = [[82.7, 45.15], [67.65, 62.4], [61.15, 50.25], [43.8, 63.75]] as const;
+export const BackArm4 = drawing([0, 0, 113.2, 217.1], () => [...bunch(...inHand), ...raised()]);
+export const backarm5 = drawing([0, 0, 113.2, 217.1], raised);
+export const backArm6 = page([0, 0, 145.3, 224.9], [[118, 192, 24], [58, 148, 23], [40, 66, 20]], 'open');
+export const backArm7 = page([0, 0, 198.4, 175.7], [[176.4, 164, 24], [96.3, 124, 23], [34.8, 54, 20]], 'grip');
+export const BackArm8 = drawing([14.6, 2, 191.7, 127.2], () => [{ part: pelko_grab_arm_2, x: 196.65, y: 130.15, pin: [118.8, 187.2], turn: 9.5349 }]);
+
+// The far hand where it comes before everything else.
+const forearm = (x: number, y: number): Row[] => reaching([[62 + x, 174 + y, 23], [48 + x, 148 + y, 23], [62 + x, 86 + y, 20]], 'open', 1).slice(0, 2);
+const hooked = (turn: number) => put(limb([[2, 0, 14], [18, 18, 11], [22, 32, 9]]) + limb([[8, -4, 14], [30, 10, 11], [36, 24, 9]])
+  + limb([[14, -8, 14], [38, -2, 11], [49, 10, 9]]), 0, 4, turn);
+export const fingers1 = drawing([0, 0, 54.1, 34.1], () => [[green, hooked(0)]]);
+export const fingers5 = drawing([0, 0, 55, 30.8], () => [[green, hooked(-8)]]);
+export const fingers2 = drawing([0, 0, 95.2, 81.4], () => [...bunch(...inHand), ...forearm(0, 0)]);
+export const Fingers3 = drawing([0, 0, 125.8, 167.2], () => [
+  ...bunch([113.3, 154.15], [82.8, 106.9], [58.75, 76.4], [75.05, 141.75]),
+  ...forearm(-24.4, -4),
+]);
+export const fingers4 = drawing([1, 1.2, 56.4, 40.9], () => bunch([43.8, 29.5], [17.7, 16.35]));
+
+// The near arm, before everything. Its three widest reaches leave a streak in the air.
+export const pelko_grab_arm_zip_1 = drawing([28.8, -8.8, 166.3, 149], () => [[green,
+  [[0, 9], [22, 7], [42, 5]].map(([inner = 0, width = 0]) =>
+    limb([[32 + inner, 136, 1], [50 + inner, 64 + inner / 2, width], [106 + inner / 2, 16 + inner, width], [190 - inner, inner - 6, 1]])).join('')]]);
+export const pelko_grab_arm_1 = page([0, 0, 210.9, 134], [[190, 112, 25], [112, 108, 25], [44, 50, 21]], 'open');
+export const ArmFront1 = drawing([12.9, 0, 258.1, 134], () => [
+  { part: pelko_grab_arm_1, x: 166.15, y: 67, pin: [106, 67] },
+  { part: pelko_grab_arm_zip_1, x: 52.85, y: 21.85, pin: [51.6, 69], scale: [0.6835, 0.6887], skew: [83.6016, 74.9194], alpha: 0.5 },
+]);
+export const Armfront2 = page([0, 0, 184.6, 137.5], [[159.8, 104, 25], [79.8, 118, 25], [34, 54, 21]], 'open');
+export const Armfront3 = page([0, 0, 172.5, 108.7], [[134.7, 71, 25], [72, 88, 25], [36, 44, 21]], 'grip');
+export const Armfront4 = page([0, 0, 168.4, 107], [[123.7, 64, 25], [74, 92, 25], [38, 62, 21]], 'grip');
+export const ArmFront5 = page([0, 0, 196, 95.3], [[169.8, 30, 25], [102, 68, 25], [40, 44, 21]], 'grip');
+export const armfront6 = page([0, 0, 201.6, 120.5], [[181.6, 17, 25], [112, 60, 25], [46, 82, 21]], 'relaxed');
+const streak = { part: pelko_grab_arm_zip_1, alpha: 0.2617 } as const;
+export const armfront7 = drawing([0, 0, 251.3, 118.2], () => [
+  ...reaching([[232.8, 31, 25], [140, 79, 25], [56, 78, 21]], 'open', 1),
+  { ...streak, x: 157.85, y: 96.9, pin: [223.3, 98.9], scale: [0.7792, 0.5986], skew: [6.1228, 2.2322] },
+]);
+export const armfront8 = drawing([10.7, 0, 267.6, 198.2], () => [
+  ...reaching([[263, 121, 25], [154, 150, 25], [66, 96, 21]], 'open', 1),
+  { ...streak, x: 36.9, y: 50.5, pin: [49, 37.2], scale: [0.9659, 0.7393], skew: [18.04, 46.989] },
+]);

@@ -1,0 +1,1 @@
+export { default } from '../../ModuleStory3a/pictures/Chapter3bg.png.ts';

@@ -1,0 +1,29 @@
+/** Who is speaking? Eyes without pupils, laid over the children's faces: their pupils wander between Miss Rosa and Pelko. */
+import { childEar, farEye, roundEye } from '../../cast/children/face.ts';
+import * as omar from '../../cast/children/omar.ts';
+import { shut } from '../../cast/eyes.ts';
+import { drawing } from '../../stage/index.ts';
+
+export const Girl_Eyes = drawing([0, 0, 148.7, 96.9], () => [
+  { part: roundEye, x: 28.5, y: 63.45, scale: 0.9991, skew: [-10.785, 169.1979], pin: [38.4, 38] },
+  { part: roundEye, x: 112.25, y: 35.75, scale: 1.046, turn: -19.2081, pin: [36, 36.5] },
+]);
+
+export const Glasses_Kid_Eyes = drawing([0, 0, 122.2, 68.6], () => [
+  { part: roundEye, x: 27.25, y: 37.35, scale: 0.956, skew: [-4.03, 175.97], pin: [35.3, 36.7] },
+  { part: farEye, x: 101, y: 27.15, scale: [0.88, 0.94], turn: -7.2061, pin: [35.9, 38] },
+]);
+export const Glasses_Kid_Blinks = drawing([-0.6, -0.5, 123.3, 69.8], () => [
+  shut(roundEye, '#E0C689', { x: 27.2, y: 37.35, scale: 0.9751, skew: [-4.03, 175.97], pin: [35.3, 36.7] }),
+  shut(farEye, '#E0C689', { x: 101.05, y: 27.15, scale: [0.89, 0.95], turn: -7.2057, pin: [35.9, 38] }),
+]);
+
+export const Boy01_Eyes = drawing([0, 0, 193.9, 102.2], () => [
+  { part: childEar, x: 11.7, y: 84.1, scale: [0.7161, 0.7198], skew: [-8.143, 166.0218], pin: [17.9, 25.2], tint: omar.tint },
+  { part: roundEye, x: 96.15, y: 48.1, scale: 0.9785, skew: [-9.7781, 170.2219], pin: [35.3, 36.4] },
+  { part: farEye, x: 170.95, y: 30, scale: [0.8319, 0.8653], skew: [-11.498, -18.1784], pin: [34.8, 36.9] },
+]);
+export const Boy01_Blink = drawing([65.4, -0.6, 129, 84], () => [
+  shut(roundEye, '#A78D69', { x: 96.1, y: 48.05, scale: 0.9981, skew: [-9.7776, 170.2224], pin: [35.4, 36.3] }),
+  shut(farEye, '#A78D69', { x: 171, y: 30, scale: [0.8485, 0.8826], skew: [-11.498, -18.1785], pin: [34.8, 36.9] }),
+]);

@@ -1,0 +1,3 @@
+import { straightRight } from '../../../pictures/arrows.ts';
+
+export default straightRight();

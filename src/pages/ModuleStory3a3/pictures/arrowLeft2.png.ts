@@ -1,0 +1,3 @@
+import { left } from '../../../pictures/arrows.ts';
+
+export default left();

@@ -1,0 +1,36 @@
+/** Omar builds with blocks of his own, his tongue between his lips. */
+import { childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
+import * as omar from '../../cast/children/omar.ts';
+import { type Clip, clip, drawing } from '../../stage/index.ts';
+
+export const BoyHead = drawing([0, 0, 227.6, 186.9], () => {
+  const face = { x: 110.95, y: 95, scale: 0.7103, pin: [156.2, 133.1] } as const;
+  const near = { x: 127.25, y: 92.65, scale: 0.9707, skew: [4.1991, -175.8009], pin: [35.8, 36.5] } as const;
+  const far = { x: 204.15, y: 92.65, scale: [0.8251, 0.9773], skew: [2.4815, -4.1985], pin: [35.4, 36.4] } as const;
+  return [
+    { part: childFace, ...face, tint: omar.tint },
+    { part: omar.curls.turned, ...face },
+    { part: childEar, x: 37.7, y: 107.2, scale: [0.7103, 0.714], skew: [5.8337, 180], pin: [17.8, 25.2], tint: omar.tint },
+    { part: roundEye, ...near },
+    gaze({ x: 161.65, y: 88.35, scale: [1.0123, 1.2559], skew: [3.222, -178.3027] }),
+    { part: farEye, ...far },
+    gaze({ x: 191.9, y: 90.4, scale: [0.9031, 1.2559], skew: [-5.6214, -4.0947] }),
+    { part: omar.look('turned', 'calm', 'licking'), ...face },
+    inEar(37.65, 113.35),
+  ];
+});
+export const armFront = drawing([0, 0, 126.4, 62], () => omar.arm([[12, 14, 15], [52, 44, 13.6], [100, 40, 11.4]], 'pinch', -1));
+export const armBack = drawing([0, 0, 146.9, 35.9], () => omar.arm([[12, 18, 15], [62, 26, 13.6], [118, 16, 11.4]], 'grip', -1));
+export const boy_playing_body = drawing([0, 0, 153.2, 202.8], () => [
+  { part: omar.farLeg, x: 62.8, y: 142.35, scale: 1.0552, pin: [33.4, 52.6] },
+  { part: omar.nearLeg, x: 42.45, y: 147.55, scale: 1.0552, pin: [33.5, 52.8] },
+  { part: omar.body, x: 34.1, y: 68.75, scale: 1.272, pin: [26.8, 45.6] },
+]);
+/** He reaches for his pile of blocks, one hand before it and one behind. */
+export const playing = (pile: Clip): Clip => clip({ bounds: [-9.1, 0, 330.5, 373.3], rows: [
+  { part: armBack, x: 114.6, y: 194.55, pin: [7.4, 21.9] },
+  { part: boy_playing_body, x: 98, y: 363.9, pin: [35.5, 193.4] },
+  { part: BoyHead, x: 102.55, y: 93.4, pin: [111.7, 93.4] },
+  { part: pile, x: 286.2, y: 226.8, pin: [35.1, 31.4] },
+  { part: armFront, x: 98.95, y: 200.25, pin: [8.7, 6.9] },
+] });

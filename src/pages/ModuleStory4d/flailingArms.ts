@@ -1,0 +1,68 @@
+/** His arms while he spins: they whirl at the shoulders like ropes, and faint ones trail behind them. */
+import { arm as plainArm } from '../../cast/hands.ts';
+import { fit, fitTogether, put } from '../../cast/kit.ts';
+import { arm, green, sleeve } from '../../cast/pelko/index.ts';
+import { type Box, type Clip, clip, drawing, type Pair, type Part, pages } from '../../stage/index.ts';
+
+const fold = '#68A300';
+
+/** One turn of the right arm in ten poses: elbow, forearm and wrist as seen from the shoulder. It reaches to the left. */
+const whirl: readonly (readonly [Pair, Pair, Pair])[] = [
+  [[-46, -10], [-92, 12], [-106, 40]], [[-50, -18], [-100, -8], [-104, 24]], [[-42, -30], [-92, -30], [-110, -2]],
+  [[-46, -30], [-96, -30], [-122, -8]], [[-50, -32], [-104, -34], [-138, -16]], [[-50, -2], [-100, -14], [-132, -26]],
+  [[-44, 20], [-94, 10], [-122, -24]], [[-32, 34], [-80, 42], [-108, 14]], [[-34, 26], [-74, 42], [-104, 36]], [[-32, 8], [-64, 34], [-94, 48]],
+];
+const pose = (step: number): string[] => {
+  const [elbow, forearm, wrist] = whirl[step % 10]!, rises = step % 10 < 5; // the fist turns over on its way down
+  const { skin, lines, sleeve: cuff } = arm([[0, 0, 24], [...elbow, 23], [...forearm, 22], [...wrist, 20]], 'grip', rises ? -1 : 1);
+  return [skin, lines, cuff];
+};
+const painted = (size: Pair, outlines: () => string[]): Clip => drawing([0, 0, ...size], () => {
+  const [skin, lines, cuff] = fitTogether(outlines(), 0, 0, ...size) as [string, string, string];
+  return [[green, skin], [fold, lines], [sleeve, cuff]];
+});
+
+/** Ten pages of a flip book; each lies by its middle, so that all the cuffs meet at the shoulder. */
+type Page = readonly [x: number, y: number, w: number, h: number];
+const right: readonly Page[] = [
+  [-1.35, 25.75, 146.6, 104.6], [4.4, 12.05, 133.8, 95], [-1.3, -7.75, 132.7, 83.7], [-10.3, -15.65, 166.5, 72.1], [-23.25, -22.55, 184.8, 68.9],
+  [-18.7, -22.55, 189.9, 75.7], [-11.55, -25.85, 173.2, 103.8], [-6.05, 3.95, 140.4, 92.1], [-5.85, 16.95, 157.1, 79.9], [-1.3, 25.85, 150.6, 95.5],
+];
+const left: readonly Page[] = [
+  [16.05, -7.7, 157.4, 77.4], [24.8, -10.6, 175.6, 68.9], [21.55, -12.35, 180.5, 63.8], [14.35, -9.75, 152.7, 89.5], [9.5, 12.85, 134.9, 83.8],
+  [13.95, 21, 157.1, 76.4], [9.05, 28.65, 150.6, 94.1], [10.2, 28.8, 146.6, 104.6], [3.6, 14.2, 135.1, 91.6], [6.65, -1.4, 132.7, 83.7],
+];
+export const rightArms = right.map(([, , ...size], step) => painted(size, () => pose(step)));
+/** The left arm does the same, three poses ahead. */
+export const leftArms = left.map(([, , ...size], step) => painted(size, () => pose(step + 3).map((outline) => put(outline, 0, 0, 0, -1, 1))));
+
+const flipBook = (bounds: Box, arms: readonly Clip[], book: readonly Page[]): Clip =>
+  clip({ frames: 10, bounds, rows: pages(10, book.map(([x, y, w, h], i) => [{ part: arms[i]!, x, y, pin: [w / 2, h / 2] }])) });
+export const AlienRightArmcrazy = flipBook([-115.6, -77.7, 191.8, 155.8], rightArms, right);
+export const AlienLeftArmcrazy = flipBook([-68.6, -54.4, 181.2, 135.6], leftArms, left);
+
+/** What the eye still sees of an arm that has moved on: an outline without folds, about its middle. */
+const ghost = ([w, h]: Pair, ...line: Parameters<typeof arm>[0]): Clip => drawing([-w / 2, -h / 2, w, h], () => {
+  const { skin, sleeve: cuff } = arm(line, 'grip', 1), [bare, hem] = fitTogether([skin, cuff], -w / 2, -h / 2, w, h);
+  return [[green, bare!], [sleeve, hem!]];
+});
+export const TransparentedArm1 = ghost([108.4, 86], [-36, -30, 19], [-30, 10, 19], [-4, 26, 18], [18, 20, 16]);
+export const TransparentedArm2 = ghost([104.5, 93], [16, -34, 19], [-28, -26, 19], [-40, 6, 18], [-12, 28, 16]);
+/** Only the forearm. */
+export const TransparentedArm3 = drawing([-36.4, -33.7, 72.9, 67.5], () => [
+  [green, fit(plainArm([[-16, 28, 18], [16, 14, 18], [22, -12, 17], [2, -20, 15]], 'grip', 1, true).skin, -36.4, -33.7, 72.9, 67.5)],
+]);
+
+const faint = (part: Clip, pin: Pair, on: number, x: number, y: number, turn: number): Part => ({ part, pin, on, x, y, turn, alpha: 0.4805 });
+const out = (...place: readonly [on: number, x: number, y: number, turn: number]) => faint(TransparentedArm1, [-33, -37], ...place);
+const across = (...place: readonly [on: number, x: number, y: number, turn: number]) => faint(TransparentedArm2, [17, -41], ...place);
+/** Before him. */
+export const SpinningArms1 = clip({ frames: 3, bounds: [-2.6, 43.2, 307.2, 195.7], rows: [
+  out(0, 186.45, 123.15, 0), out(1, 186.4, 123.1, -38.4725), out(2, 186.4, 123.15, -62.1899),
+  across(0, 113.5, 128.6, 10.4869), across(1, 137.5, 132.65, -7.0415), across(2, 159.4, 132.55, -20.5217), across(2, 92, 119.55, 19.6399),
+] });
+/** Behind him. */
+export const SpinningArms2 = clip({ frames: 3, bounds: [-33.5, -2.7, 310.9, 199.6], rows: [
+  faint(TransparentedArm3, [-16, 26], 0, 198.8, 94.5, 5.6991), out(0, 91.05, 86.8, -173.4391),
+  out(1, 100.4, 115.35, 115.0635), out(1, 195.35, 92.95, -88.6631), out(2, 83.3, 87.6, 146.8019),
+] });

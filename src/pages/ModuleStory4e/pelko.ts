@@ -1,0 +1,34 @@
+/** Pelko sits in the air, legs crossed, eyes shut, and breathes. */
+import { at, limb, mirror, shape } from '../../cast/kit.ts';
+import { arc, arm, badge, brows, collar, crease, green, helmet, longFeeler, mouth, shortFeeler, slimFace, slimSuit } from '../../cast/pelko/index.ts';
+import { drawing } from '../../stage/index.ts';
+
+const fold = '#64A231', sleeve = '#919578';
+
+export const pelkoCache = drawing([-8, -7, 343, 436.1], () => {
+  const left = arm([[94, 312, 26], [62, 342, 24], [72, 364, 20]], 'relaxed', 1), right = arm([[238, 312, 26], [270, 342, 24], [260, 364, 20]], 'relaxed', -1);
+  const shins = shape(mirror([[166, 374], [222, 362], [276, 374], [302, 400], [276, 421], [214, 424], [166, 416]], 166));
+  const eye = arc('peace', 40);
+  return [
+    { part: badge, x: 147.8, y: 336.25, pin: [13.3, 14.1], scale: 0.8118, skew: [-21.982, 158.018] },
+    { part: slimSuit, x: 171.45, y: 321.55, pin: [100.8, 56.1], scale: [0.7903, 0.8984], skew: [-21.9037, 166.0721] },
+    { part: badge, x: 200.55, y: 339, pin: [12.6, 14.1], scale: [0.9108, 1.0722], skew: [16.5897, 27.0905] },
+    { part: collar, x: 167.1, y: 290, pin: [109.7, 44.5], scale: [0.7791, 0.9526], skew: [-14.0837, 165.5272] },
+    ...helmet(
+      { x: 164.35, y: 180.35, pin: [163.8, 151.2], scale: [0.8145, 0.842], skew: [-20.4297, 152.7754] },
+      { x: 164.9, y: 182.55, pin: [165.5, 151.7], scale: [0.7818, 0.8085], skew: [-20.4399, 152.7593] },
+      [164, 132],
+    ),
+    [green, shins],
+    [fold, limb([[118, 396, 1.4], [166, 404, 4], [218, 418, 1.4]]) + limb([[140, 417, 1.4], [150, 410, 3], [166, 405, 1.4]])],
+    [green, left.skin + right.skin],
+    [sleeve, left.sleeve + right.sleeve],
+    [fold, left.lines + right.lines + [84, 250].map((x) => at(limb([[0, 0, 1.2], [14, 7, 3.6], [28, 0, 1.2]]), x, 406)).join('')],
+    { part: slimFace, x: 162.05, y: 240.2, pin: [108.4, 111.8], scale: [0.6025, 0.6675], skew: [-0.0576, 3.5517] },
+    { part: shortFeeler, x: 196.25, y: 167.55, pin: [24.6, 55.5], scale: [0.7568, 0.6931], skew: [-23.2599, 160.2141] },
+    { part: longFeeler, x: 115.1, y: 197.6, pin: [12.1, 49.5], scale: [0.7283, 0.7235], skew: [42.6728, -143.7957] },
+    [crease, at(brows(6, -4, 2, 8), 161, 206, 3, 0.62)],
+    [crease, at(eye, 134, 234, 2) + at(eye, 188, 237, 4)],
+    ...mouth('smiling', 161, 272, 44, 14, 3),
+  ];
+});

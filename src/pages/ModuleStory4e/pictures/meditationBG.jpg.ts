@@ -1,0 +1,2 @@
+/** The same room under its older name. */
+export { default } from './ModuleStory4eBg.jpg.ts';

@@ -1,0 +1,33 @@
+/** The last sun of the afternoon, on four busy hands. Pelko's picture and Greta's hang side by side: both in the same green. */
+import { block, limb, oval, put } from '../../../cast/kit.ts';
+import { planet } from '../../../cast/places/homePlanet.ts';
+import { sunPatch } from '../../../pictures/indoors/furniture.ts';
+import { playroom } from '../../../pictures/indoors/playroom.ts';
+import type { Sheet } from '../../../pictures/sheet.ts';
+
+const pen = '#86B556', firm = '#5E9435';
+
+function paper({ draw, place }: Sheet, x: number, y: number, turn: number, paint: () => void): void {
+  place(x, y, 1, () => {
+    draw('#4E6470', block(-46, -50, 36, 58, 3), 0.25);
+    draw('#F1EFE6', block(-41, -55, 41, 53, 3));
+    paint();
+    draw('#D98A86', oval(-4.5, -51, 9, 9));
+  }, turn);
+}
+function flower({ draw }: Sheet): void {
+  draw(firm, limb([[0, -6, 5], [3, 18, 5], [0, 44, 5]]) + put(oval(0, -7, 24, 13), 3, 30, -28) + put(oval(0, -7, 24, 13), 1, 34, 208));
+  draw(pen, [0, 72, 144, 216, 288].map((turn) => put(oval(-9, -27, 18, 22), 0, -12, turn)).join(''));
+  draw(firm, oval(-8, -20, 16, 16));
+}
+
+export default playroom({
+  wall: ['#FDF2DA', '#F6D3A6'], panel: { color: '#9DB0B9', top: 220 }, floor: ['#DDB488', '#BF9468'],
+  glow: [512, 470, 460, '#FFE2C6', 0.5], flags: ['#8CA2AF', '#C6C8BE', '#B8A7A0'], clock: 120,
+}, (on) => {
+  paper(on, 872, 344, -4, () => flower(on));
+  paper(on, 970, 338, 3, () => {
+    for (const [i, [, outline]] of planet().entries()) on.draw(i % 2 ? firm : pen, put(outline, 0, 4, 0, 0.44));
+  });
+  sunPatch(on, [550, 470, 900], [752, 130, 760], '#FFF0C8', 0.8);
+});

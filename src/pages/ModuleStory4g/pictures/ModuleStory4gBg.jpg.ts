@@ -1,0 +1,3 @@
+import { bareSky } from '../../../pictures/cards/smallWorld.ts';
+
+export default bareSky('end');

@@ -1,0 +1,7 @@
+/** The same cloud as in the morning, in the last light. */
+import { cloud } from '../../../pictures/outdoors/clouds.ts';
+import { sheet } from '../../../pictures/sheet.ts';
+
+const on = sheet(165, 92);
+cloud(on, 84, 46, 1, ['#F8DCD2', '#B48FB0']);
+export default on.svg();

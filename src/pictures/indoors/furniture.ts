@@ -1,0 +1,87 @@
+/** What hangs on the walls of the school and lies on its floors. Light comes from the upper right, so shadows fall to the lower left. */
+import { block, limb, oval, put, shape } from '../../cast/kit.ts';
+import type { Box } from '../../stage/index.ts';
+import { daySky, farHills, lawn, tree } from '../outdoors/scenery.ts';
+import type { Sheet } from '../sheet.ts';
+
+const white = '#FFFDF6';
+
+/** A window to the school yard. The `haze` before it is the weather. */
+export function yardWindow(on: Sheet, [x, y, width, height]: Box, shade: string, haze: readonly [color: string, alpha: number]): void {
+  const { draw, within, place } = on, right = x + width, bottom = y + height, pane = block(x, y, right, bottom, 6);
+  draw(shade, block(x - 22, y - 12, right + 12, bottom + 16, 12));
+  draw(white, block(x - 14, y - 14, right + 14, bottom + 14, 12));
+  within(pane, () => {
+    place(x - 86, bottom - 380, 0.88, () => {
+      daySky(on);
+      farHills(on);
+      lawn(on);
+      tree(on, 372, 476, 0.5, 'farther');
+    });
+    draw(haze[0], pane, haze[1]);
+  });
+  const middle = x + width / 2, bar = y + height * 0.42;
+  draw(white, block(middle - 5, y - 6, middle + 5, bottom + 4) + block(x - 6, bar - 5, right + 6, bar + 5));
+  draw(shade, block(x - 26, bottom + 16, right + 26, bottom + 26, 4));
+  draw(white, block(x - 32, bottom + 8, right + 32, bottom + 20, 5));
+}
+
+type Edge = readonly [y: number, from: number, to: number];
+
+/** The sun on the floor, with the shadow of the window's cross in it, from its edge at the wall's side to the one at ours. */
+export function sunPatch({ draw, down }: Sheet, far: Edge, near: Edge, color: string, alpha: number): void {
+  const between = (a: number, b: number, part: number) => a + (b - a) * part;
+  const spot = (across: number, toUs: number) => {
+    const [y, from, to] = far.map((value, i) => between(value, near[i]!, toUs)) as [number, number, number];
+    return [between(from, to, across), y, 5] as const;
+  };
+  const pane = (left: number, right: number, top: number, bottom: number) => shape([spot(left, top), spot(right, top), spot(right, bottom), spot(left, bottom)]);
+  const light = pane(0, 0.47, 0, 0.4) + pane(0.53, 1, 0, 0.4) + pane(0, 0.47, 0.46, 1) + pane(0.53, 1, 0.46, 1);
+  draw(down(far[0], near[0], [0, color, alpha], [1, color, alpha * 0.6]), light);
+}
+
+/**
+ * Light or shade that lies on the floor. It has no edge: a wide window stretches the picture but not the stage, so what
+ * stands there stands a little beside it.
+ */
+export function pool({ group, glow }: Sheet, x: number, y: number, radius: number, color: string, alpha: number): void {
+  group(`transform="translate(${x} ${y}) scale(1 0.28)"`, () => glow(0, 0, radius, color, alpha));
+}
+
+/** The clock beside the words. It goes on from page to page. It is square, for a wide window stretches it. */
+export function clock({ draw, place }: Sheet, hour: number, minute: number): void {
+  const hand = (turn: number, length: number, width: number) => put(limb([[0, 0, width], [0, -length, width]]), 0, 0, turn);
+  place(980, 112, 1, () => {
+    draw('#B9A377', block(-34, -27, 26, 33, 16), 0.5);
+    draw('#7F97A3', block(-30, -30, 30, 30, 16));
+    draw(white, block(-24, -24, 24, 24, 11));
+    draw('#9DB0B9', [0, 90, 180, 270].map((turn) => put(oval(-2, -21, 4, 5), 0, 0, turn)).join(''));
+    draw('#545145', hand(hour * 30 + minute / 2, 9, 5) + hand(minute * 6, 15, 3.6));
+  });
+}
+
+/** A shelf with bowls, cups and a jug, hardly lighter than the wall that it hangs on. */
+export function bowlShelf({ draw, place }: Sheet, x: number, y: number): void {
+  const bowls = (left: number, count: number) => Array.from({ length: count }, (_, i) =>
+    shape([[left, -12 - i * 9, 2], [left + 46, -12 - i * 9, 2], [left + 36, -1 - i * 9, 5], [left + 10, -1 - i * 9, 5]])).join('');
+  place(x, y, 1, () => {
+    draw('#4E6470', block(-8, 6, 318, 18, 4), 0.16);
+    draw('#DCE5E8', bowls(14, 3) + bowls(210, 2), 0.9);
+    draw('#C9D6DB', shape([[84, -36, 4], [110, -36, 4], [118, -14], [112, 0, 4], [82, 0, 4], [76, -14]]) + oval(112, -28, 16, 18));
+    draw('#D3DFE3', block(140, -22, 160, 0, 5) + block(168, -22, 188, 0, 5));
+    draw('#EAF0F1', block(0, 0, 326, 10, 4));
+  });
+}
+
+/** A string of paper flags from wall to wall. It sags between its nails. */
+export function flags({ draw }: Sheet, y: number, string: string, colors: readonly string[]): void {
+  const nails = 216, each = nails / 6, left = -2 * nails, right = 7 * nails;
+  const hang = (x: number) => {
+    const part = (x - left) % nails / nails;
+    return y + 60 * part * (1 - part);
+  };
+  for (let x = left, i = 0; x < right; x += each, i++)
+    draw(colors[i % colors.length]!, shape([[x + 6, hang(x + 6), 1], [x + 30, hang(x + 30), 1], [x + 17, hang(x + 18) + 27, 4]]));
+  for (let x = left; x < right; x += nails)
+    draw(string, limb([0, 0.25, 0.5, 0.75, 1].map((part) => [x + part * nails, hang(x + part * nails), 2.4])));
+}

@@ -1,0 +1,18 @@
+/** Where everybody draws, builds and mends: paper flags from wall to wall, and a clock that has got to the afternoon. */
+
+import type { Sheet } from '../sheet.ts';
+import { clock, flags } from './furniture.ts';
+import { type Light, type Panel, room } from './room.ts';
+
+interface Afternoon extends Light {
+  panel: Panel;
+  flags: readonly string[];
+  /** Minutes past one. */
+  clock: number;
+}
+
+export const playroom = (light: Afternoon, things: (on: Sheet) => void = () => {}): string => room(light, light.panel, (on) => {
+  flags(on, light.panel.top + 10, '#EEF2F2', light.flags);
+  clock(on, 1, light.clock);
+  things(on);
+});
