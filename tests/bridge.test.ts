@@ -13,7 +13,7 @@ const library = `
   const box = drawing([0, 0, 100, 100], () => [['#336699', 'M0 0L100 0L100 100L0 100Z']]);
   const scene = clip({
     frames: 9, labels: { state2: 5 }, rows: [{ part: box, name: 'box', x: 100, y: 100 }],
-    scripts: { 2: (me) => { me.stop(); highlight(me.find('box'), 0, 0, 100, 100); inviteTap(me, me.find('box'), 'state2'); }, 8: (me) => { me.stop(); HA_Next(); } },
+    scripts: { 2: (me) => { me.stop(); highlight(me.find('box'), 0, 0, 100, 100); inviteTap(me, 'state2', { pulsing: me.find('box') }); }, 8: (me) => { me.stop(); HA_Next(); } },
   });
   const symbols = { box, scene, Test: clip({
     frames: 2, labels: { page1: 0, page2: 1 }, rows: [{ part: scene, name: 'scene', on: 1 }],
@@ -64,7 +64,7 @@ test('without a host, or with one that fails, the page goes on', async () => {
   const alone = await open({ library, query: '?goto=1', host: false });
   await alone.evaluate(() => pelko.HA_Next());
   assert.deepEqual(alone.heard.filter((line) => line.startsWith('[')), ['[Error] - The host did not take PAGENUMBER|1: invokeHostAction cannot be found', '[FATAL] Cannot connect to Tarvelo function']);
-  await alone.evaluate(() => { Object.assign(window, { invokeHostAction: () => { throw new Error('not now'); } }); pelko.HA_Next(); });
+  await alone.evaluate(() => { Object.assign(window, { invokeHostAction: () => { throw new Error('not now'); } }); pelko.HA_Back(); });
   assert.match(alone.heard.at(-1)!, /^\[Error\] - .*not now$/);
   await alone.close();
 });

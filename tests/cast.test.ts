@@ -25,10 +25,10 @@ test('whatever is placed by its box fills it', async () => {
     .filter(([name]) => /^(body|cap|flap|eye|farEye|.*Leg)$/.test(name)).map(([name, part]) => [`${who}.${name}`, part] as const));
   const things = await Promise.all(readdirSync('src/cast/things').map((file) => import(`../src/cast/things/${file}`)));
   for (const [name, part] of [...clothes, ...[heads, suits, legs, ...things].flatMap((room) => Object.entries(room))] as [string, Partial<Clip>][]) {
-    const outline = part.rows && part.bounds && !roomy.includes(name) ? filled(part as Clip) : '';
+    const outline = part.rows && part.space && !roomy.includes(name) ? filled(part as Clip) : '';
     if (!outline) continue;
     const drawn = box(outline);
-    assert.ok(drawn.every((value, i) => Math.abs(value - part.bounds![i]!) < 0.15), `${name} fills ${drawn}, not ${part.bounds}`);
+    assert.ok(drawn.every((value, i) => Math.abs(value - part.space![i]!) < 0.15), `${name} fills ${drawn}, not ${part.space}`);
   }
 });
 

@@ -6,7 +6,7 @@ import { registerSound } from '../src/sound/index.ts';
 import { Actor, type Child, type Clip } from '../src/stage/index.ts';
 import { listen, near, run } from './rehearsal.ts';
 
-const on = (actor: Actor, part: Clip): Child => actor.children.find((child) => child.row.part === part) ?? assert.fail('not on stage');
+const on = (actor: Actor, part: Clip): Child => actor.children.find((child) => child.cue.part === part) ?? assert.fail('not on stage');
 
 test('the ship glides from side to side, frame by frame', () => {
   const ship = new Actor(spaceship);

@@ -1,18 +1,18 @@
 /** The timeline: what stands where, when. No browser needed. */
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { Actor, type Child, clip, drawing, pages, type Part } from '../src/stage/index.ts';
+import { Actor, type Child, clip, type Cue, drawing, pages } from '../src/stage/index.ts';
 import { matrix } from '../src/stage/matrix.ts';
 import { everyTick, later, startTicker } from '../src/stage/ticker.ts';
 import { near, run } from './rehearsal.ts';
 
-const alone = (row: Part, frames = 260) => new Actor(clip({ frames, rows: [row] }));
+const alone = (row: Cue, frames = 260) => new Actor(clip({ frames, rows: [row] }));
 const dot = drawing([0, 0, 1, 1], () => [['#FFFFFF', 'M0 0L1 0L1 1Z']]);
 
 test('parts stand and move as their rows say', () => {
   const bob = { '0-19': { y: 678.4, ease: 'in' }, '19-39': { y: 668.15, ease: 'out' }, '39-59': { y: 678.15, ease: 'in' }, '59-79': { y: 688.15, ease: 'out' } } as const;
   const leaf = { '9-18': { x: 9.95, scale: [0.4136, 1], skew: [0, -41.1165], ease: 'out' } } as const;
-  const cases: [what: keyof Child | 'width' | 'lean', row: Omit<Part, 'part'>, frames: Record<number, number | undefined>][] = [
+  const cases: [what: keyof Child | 'width' | 'lean', row: Omit<Cue, 'part'>, frames: Record<number, number | undefined>][] = [
     ['x', { x: -1.45, moves: { '0-9': { x: 63.55, ease: 'in' }, '9-19': { x: 128.55, ease: 'out' } } }, { 0: -1.45, 1: -0.65, 2: 1.76, 8: 49.91, 9: 63.55, 10: 75.9, 19: 128.55, 40: 128.55 }],
     ['y', { y: 688.15, moves: bob }, { 0: 688.15, 19: 678.4, 39: 668.15, 59: 678.15, 79: 688.15 }],
     ['x', { on: ['2-3', 6], x: 5, moves: { 3: { x: 7 } } }, { 1: undefined, 2: 5, 3: 7, 4: undefined, 6: 7, 7: undefined }],
@@ -60,7 +60,7 @@ test('a part goes on while its holder waits, and through the holder’s loop', (
 
 test('a part can be held on frames of its own, then runs on', () => {
   const held = [2, 4, 5, 3, 4, 5, 6].map((frame, i) => [125 + i, { frame }] as const);
-  const hug = alone({ part: clip({ frames: 20, rows: [] }), on: '124-208', frame: 0, moves: { ...Object.fromEntries(held), 132: { frame: 'on' } } });
+  const hug = alone({ part: clip({ frames: 20, rows: [] }), on: '124-208', frame: 0, moves: { ...Object.fromEntries(held), 132: { frame: 'runs' } } });
   run(hug, 124);
   const shown = Array.from({ length: 11 }, () => { const { frame } = hug.children[0]!.actor; hug.tick(); return frame; });
   assert.deepEqual(shown, [0, 2, 4, 5, 3, 4, 5, 6, 7, 8, 9]);

@@ -39,14 +39,14 @@ function show(page: Page, library: Symbols, what: string, { frames, scale, box }
   }
 }
 
-const boundsOf = ({ bounds = [0, 0, 1024, 768] }: Clip) => bounds;
+const spaceOf = ({ space = [0, 0, 1024, 768] }: Clip) => space;
 function size(part: Clip) {
-  const [, , width, height] = boundsOf(part);
+  const [, , width, height] = spaceOf(part);
   return [width + 2 * margin, height + 2 * margin] as const;
 }
 
-/** The clip in its bounds, with a margin for what stands out of them. */
+/** The clip in its space, with a margin for what stands out of them. */
 function alone(part: Clip, box: boolean): Actor {
-  const [x, y, w, h] = boundsOf(part), frame: Row = ['#E0218A', `M${x} ${y}L${x + w} ${y}L${x + w} ${y + h}L${x} ${y + h}Z`, 1];
+  const [x, y, w, h] = spaceOf(part), frame: Row = ['#E0218A', `M${x} ${y}L${x + w} ${y}L${x + w} ${y + h}L${x} ${y + h}Z`, 1];
   return new Actor(clip({ rows: [{ part: clip({ rows: [{ part }, ...(box ? [frame] : [])] }), x: margin - x, y: margin - y }] }));
 }

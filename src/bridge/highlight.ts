@@ -1,4 +1,5 @@
 /** The tap invitation: what wants to be tapped pulses white. */
+import { stopSounds } from '../sound/index.ts';
 import { type Actor, everyTick, later } from '../stage/index.ts';
 import { PG_SkipOtherHighlight } from './narration.ts';
 
@@ -26,10 +27,17 @@ export function delayHighlight(clip: Actor, x: number, y: number, w: number, h: 
   later(delay, () => highlight(clip, x, y, w, h));
 }
 
-/** The first tap on the scene ends the pulse and plays on from the label; later ones do nothing. */
-export function inviteTap(scene: Actor, pulsing: Actor, label: string): void {
-  scene.whenTapped = () => {
-    scene.whenTapped = undefined;
+interface Invitation {
+  tap?: Actor; // who takes it: the whole scene, where nobody is named
+  pulsing?: Actor; // whose pulse it ends: that of the one who is tapped, where nobody is named
+  again?: true; // every tap counts, not only the first
+}
+
+/** A tap, whenever it comes, ends the pulse and plays the scene on from the label. */
+export function inviteTap(scene: Actor, label: string, { tap = scene, pulsing = tap, again }: Invitation = {}): void {
+  tap.whenTapped = () => {
+    if (again) stopSounds(); // a line that begins anew is not heard twice
+    else tap.whenTapped = undefined;
     console.log(`load ${label}`);
     PG_SkipOtherHighlight();
     unhighlight(pulsing);

@@ -42,7 +42,6 @@ export const HA_ReadOn = send('READON');
 export const HA_ReadOff = send('READOFF');
 export const HA_Info = send('INFO');
 export const HA_CloseInfo = send('CLOSEINFO');
-export const HA_Next = send('NEXT');
 export const HA_Back = send('BACK');
 export const HA_Outside = send('OUTSIDE');
 export const HA_OpenUrl = send('OPENURL');
@@ -56,6 +55,14 @@ export const HA_ModuleStory1f = open('MODULESTORY1F');
 export const HA_ModuleStory2a = send('MODULESTORY2|Page0');
 export const HA_ModuleStory3a = send('MODULESTORY3|Page0');
 export const HA_ModuleStory4a = send('MODULESTORY4|Page0');
+
+let finished = false;
+/** The page is done: said once each time that it is shown. */
+export function HA_Next(): void {
+  if (!finished) HA_ParseAction('NEXT');
+  finished = true;
+}
+export const beginAnew = (): void => { finished = false; };
 
 /** Where the child is goes out even when nobody has been seen to listen. */
 export const HA_SetPageNumber = (page: number | string): void => HA_TryInvokeAction(`PAGENUMBER|${page}`);

@@ -2,7 +2,7 @@
 import { setVolume, stopSounds } from '../sound/index.ts';
 import { type Actor, later } from '../stage/index.ts';
 import { HA_RemoveAudio } from './audio.ts';
-import { HA_SetPageNumber } from './host.ts';
+import { beginAnew, HA_SetPageNumber } from './host.ts';
 import { forgetWaiting, PG_ReadOff, PG_ReadOn, PG_SetDuration } from './narration.ts';
 import { getUrlVars } from './query.ts';
 
@@ -25,6 +25,7 @@ export function HA_NavigateToPageNumber(page: number | string): void {
 /** Where there is no such page, the first one. The page that is left falls silent, and begins anew when it is opened again. */
 function turnTo(page: number | string): void {
   if (exportRoot.frameAt(page) !== exportRoot.frame) {
+    beginAnew();
     forgetWaiting();
     HA_RemoveAudio();
     stopSounds();

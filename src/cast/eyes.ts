@@ -1,5 +1,5 @@
 /** Everybody's eyes: a white with its pupil on top. */
-import { type Box, type Clip, drawing, type Pair, type Part, type Place, type Row, type Shadow } from '../stage/index.ts';
+import { type Box, type Clip, type Cue, drawing, type Pair, type Place, type Row, type Shadow } from '../stage/index.ts';
 import { oval, put, shape } from './kit.ts';
 
 /** What sets a pupil off from the white. */
@@ -29,9 +29,9 @@ export const roundEye = drawing([0.8, 9.4, 61.2, 58.2], () => white([0.8, 9.4, 6
  * A lid over an open eye, in the eye's own units: lay it with the eye's place. It says how far the lid is down at the left
  * and at the right: 0 = open, 1 = shut.
  */
-export const lidOver = (eye: Clip, color: string, left: number, right: number): Clip => drawing(eye.bounds!, () => {
+export const lidOver = (eye: Clip, color: string, left: number, right: number): Clip => drawing(eye.space!, () => {
   // round the eye, a little larger than it is, from where the lid's edge begins to where it ends
-  const [x, y, w, h] = eye.bounds!, from = Math.PI - Math.asin(2 * left - 1), to = 2 * Math.PI + Math.asin(2 * right - 1);
+  const [x, y, w, h] = eye.space!, from = Math.PI - Math.asin(2 * left - 1), to = 2 * Math.PI + Math.asin(2 * right - 1);
   const round = Array.from({ length: 9 }, (_, i): Pair => {
     const turn = from + ((to - from) * i) / 8;
     return [x + w / 2 + (w / 2 + 2) * Math.cos(turn), y + h / 2 + (h / 2 + 2) * Math.sin(turn)];
@@ -41,4 +41,4 @@ export const lidOver = (eye: Clip, color: string, left: number, right: number): 
 });
 
 /** A shut eye: the eyeball painted flat in the colour of the lid. Lay it a few hundredths larger than the eye. */
-export const shut = (eyeball: Clip, color: string, place: Partial<Place>): Part => ({ part: eyeball, ...place, tint: [color, 1] });
+export const shut = (eyeball: Clip, color: string, place: Partial<Place>): Cue => ({ part: eyeball, ...place, tint: [color, 1] });

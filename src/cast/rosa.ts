@@ -58,7 +58,7 @@ export const towardsUs = (x: number, y: number): Paint[] => [
 ];
 
 /** She holds a child's hand: its fingers lie round hers. */
-export const handInHand = (bounds: Box, ground: Paint): Clip => drawing(bounds, () => [
+export const handInHand = (space: Box, ground: Paint): Clip => drawing(space, () => [
   ground,
   ...arm([[146, 107.6, 42], [139, 180, 38], [124, 250, 36], [72, 336, 32]], 'grip', -1),
   ...sideways(119.7, 109.5),

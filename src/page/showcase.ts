@@ -8,13 +8,13 @@ export function showcase(symbols: Symbols) {
   return Object.fromEntries(Object.entries(symbols).map(([name, clip]) => [name, class {
     static frames = clip.frames;
     static labels = clip.labels;
-    static bounds = clip.bounds;
+    static bounds = clip.space;
     private readonly actor = new Actor({ ...clip, scripts: {} });
 
     goTo(frame: number | string): void { this.actor.goTo(frame); }
     /** Who is on stage, back to front. */
     get children() {
-      return this.actor.children.map(({ row, actor, ...place }) => ({ symbol: names.get(actor.clip), name: row.name, ...place }));
+      return this.actor.children.map(({ cue, actor, ...place }) => ({ symbol: names.get(actor.clip), name: cue.name, ...place }));
     }
   }]));
 }

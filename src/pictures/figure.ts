@@ -1,10 +1,10 @@
 /** The cast in the pages' pictures. */
-import { Actor, type Clip, clip, type Fill, type Part, type Shadow } from '../stage/index.ts';
+import { Actor, type Clip, clip, type Cue, type Fill, type Shadow } from '../stage/index.ts';
 import { matrix } from '../stage/matrix.ts';
 import { roomy, type Sheet } from './sheet.ts';
 
 /** A clip of the cast in a picture, placed like any part: on its first frame, or held on another one. */
-export function figure({ add, define, line, ring, group, tinted }: Sheet, part: Clip, place: Omit<Part, 'part'> = {}): void {
+export function figure({ add, define, line, ring, group, tinted }: Sheet, part: Clip, place: Omit<Cue, 'part'> = {}): void {
   const color = (fill: Fill) => {
     if (typeof fill === 'string') return fill;
     return 'line' in fill ? line(...fill.line, ...fill.stops) : ring(...fill.ring, ...fill.stops);
@@ -15,7 +15,7 @@ export function figure({ add, define, line, ring, group, tinted }: Sheet, part: 
   const perform = (actor: Actor) => {
     for (const row of actor.rows) {
       if ('actor' in row) {
-        const { shadow, tint } = row.row;
+        const { shadow, tint } = row.cue;
         group(`opacity="${row.alpha}" ${shadow ? shade(shadow) : ''}`, () =>
           group(`transform="matrix(${matrix(row)})"`, () => (tint ? tinted(tint, () => perform(row.actor)) : perform(row.actor))));
       } else if (!('picture' in row)) {

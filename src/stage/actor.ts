@@ -1,5 +1,5 @@
 /** Actors play clips, frame by frame. Painting is the stage's affair, so this needs no browser. */
-import type { Clip, Paint, Part, Picture, Row } from './clip.ts';
+import type { Clip, Cue, Paint, Picture, Row } from './clip.ts';
 import { type Child, type Pose, Role } from './role.ts';
 
 /** Gives every part its actor, and rows of one name the same one. */
@@ -51,7 +51,7 @@ export class Actor {
   }
   /** The part of that name, also while it is off stage. */
   find(name: string): Actor {
-    for (const row of this.cast) if (row instanceof Role && row.row.name === name) return row.actor;
+    for (const row of this.cast) if (row instanceof Role && row.cue.name === name) return row.actor;
     throw new Error(`Nobody here is called ${name}`);
   }
 
@@ -73,15 +73,15 @@ export class Actor {
   }
 
   /** The first tick shows the frame it stands on, every later one moves on; then the parts inside have their turn. */
-  tick(frame: number | 'on' = 'on', { once, still }: Partial<Part> = {}): void {
+  tick(frame: number | 'runs' = 'runs', { once, still }: Partial<Cue> = {}): void {
     if (still && !this.awake && !this.entering) return;
     const last = this.clip.frames - 1, following = this.frame < last ? this.frame + 1 : once ? last : 0;
     const next = this.entering || !this.playing ? this.frame : following;
     this.entering = false;
     this.ticking = true;
-    if (frame === 'on') this.arrive(next);
+    if (frame === 'runs') this.arrive(next);
     else this.stand(frame);
-    for (const child of this.children) child.actor.tick(child.frame, child.row);
+    for (const child of this.children) child.actor.tick(child.frame, child.cue);
     this.ticking = false;
   }
 

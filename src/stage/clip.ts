@@ -27,7 +27,7 @@ export interface Place {
   turn: number; // in degrees, clockwise
   skew: Pair; // two angles; [0, 180] shows it mirrored
   alpha: number;
-  frame: number | 'on'; // held on this frame of its own; 'on' lets it run
+  frame: number | 'runs'; // held on this frame of its own; 'runs' lets it go on by itself
 }
 /** What a move does not mention stays as it is. 'in' sets out slowly, 'out' arrives slowly, numbers from -1 to 1 lie between. */
 export type Move = Partial<Place> & { ease?: 'in' | 'out' | number };
@@ -37,7 +37,7 @@ export type Tint = readonly [color: string, amount: number];
 /** Measured in the units of the clip that holds the row. */
 export type Shadow = readonly [color: string, dx: number, dy: number, blur: number];
 
-export interface Part extends Partial<Place> {
+export interface Cue extends Partial<Place> {
   part: Clip;
   name?: string; // for scripts to find it; rows of one name are one actor
   on?: When | readonly When[]; // when it is on stage: always, where nothing is said
@@ -51,11 +51,11 @@ export interface Part extends Partial<Place> {
 }
 /** An image file of the page, in its own size. */
 export interface Picture { picture: string; size: Pair }
-export type Row = Paint | Part | Picture;
+export type Row = Paint | Cue | Picture;
 
 export interface Clip {
   frames: number;
-  bounds?: Box;
+  space?: Box;
   file?: string; // the picture it shows: loaded before the page opens
   labels: Readonly<Record<string, number>>;
   rows: () => readonly Row[];
@@ -67,9 +67,9 @@ export const clip = ({ rows, ...rest }: Partial<Omit<Clip, 'rows'>> & { rows: re
   ({ frames: 1, labels: {}, scripts: {}, ...rest, rows: () => rows });
 
 /** A still drawing. Its outlines are computed when it is first shown. */
-export function drawing(bounds: Box, rows: () => readonly Row[]): Clip {
+export function drawing(space: Box, rows: () => readonly Row[]): Clip {
   let drawn: readonly Row[] | undefined;
-  return { frames: 1, bounds, labels: {}, scripts: {}, rows: () => (drawn ??= rows()) };
+  return { frames: 1, space, labels: {}, scripts: {}, rows: () => (drawn ??= rows()) };
 }
 
 /** A clip that shows an image file of the page, such as 'stars.png'. */
@@ -77,14 +77,14 @@ export const picture = (file: string, width: number, height: number): Clip =>
   ({ ...drawing([0, 0, width, height], () => [{ picture: file, size: [width, height] }]), file });
 
 /** A clip that no page shows: its library only lists it. */
-export const unseen = (bounds?: Box, frames = 1, labels: Clip['labels'] = {}): Clip =>
-  ({ frames, ...(bounds && { bounds }), labels, rows: () => [], scripts: {} });
+export const unseen = (space?: Box, frames = 1, labels: Clip['labels'] = {}): Clip =>
+  ({ frames, ...(space && { space }), labels, rows: () => [], scripts: {} });
 
 /** The rows of a flip book: each page stays until the next one's frame. */
-export function pages(frames: number, book: Readonly<Record<number, readonly Row[]>>): Part[] {
+export function pages(frames: number, book: Readonly<Record<number, readonly Row[]>>): Cue[] {
   const starts = Object.keys(book).map(Number);
   return starts.flatMap((start, i) => {
     const on: When = `${start}-${(starts[i + 1] ?? frames) - 1}`;
-    return book[start]!.map((row): Part => ('part' in row ? { ...row, on } : { part: clip({ rows: [row] }), on }));
+    return book[start]!.map((row): Cue => ('part' in row ? { ...row, on } : { part: clip({ rows: [row] }), on }));
   });
 }

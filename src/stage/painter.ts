@@ -20,7 +20,7 @@ export function see(actor: Actor, at: Matrix, alpha = 1, inside?: Mark['inside']
 }
 
 function place(child: Child, holder: Matrix, visible: number, around: Mark['inside'], marks: Mark[]): void {
-  const { at: own, alpha } = stance(child), at = times(holder, own), outline = child.row.inside;
+  const { at: own, alpha } = stance(child), at = times(holder, own), outline = child.cue.inside;
   if (alpha * visible <= 0) return;
   const inside = outline ? { outline, at: holder } : around;
   const photo = photograph(child, at, holder, alpha);

@@ -4,7 +4,7 @@
  * So is a large drawing that glides: moving one picture is quicker than painting fifty outlines.
  */
 import type { Actor } from './actor.ts';
-import type { Part, Tint } from './clip.ts';
+import type { Cue, Tint } from './clip.ts';
 import { type Area, both, type Mark, make, nowhere, reach } from './mark.ts';
 import { back, growth, land, type Matrix, times } from './matrix.ts';
 import { see } from './painter.ts';
@@ -12,16 +12,16 @@ import type { Child } from './role.ts';
 
 interface Photo { sheet: HTMLCanvasElement; corner: Matrix; taken: Matrix; wash: number }
 /** What is known of an actor for as long as it plays one row, on one frame. */
-interface Album { row: Part; frame: number; marks: number; last?: Matrix | undefined; photo?: Photo }
+interface Album { cue: Cue; frame: number; marks: number; last?: Matrix | undefined; photo?: Photo }
 const albums = new WeakMap<Actor, Album>();
 const large = 12; // marks
 
 const same = (a: Matrix, b?: Matrix, numbers = 6) => b !== undefined && a.every((value, i) => i >= numbers || Math.abs(value - b[i]!) < 1e-4);
 
-function albumOf({ actor, row, frame }: Child): Album {
+function albumOf({ actor, cue, frame }: Child): Album {
   const old = albums.get(actor);
-  if (old?.row === row && old.frame === actor.frame) return old;
-  const album = { row, frame: actor.frame, marks: count(actor, frame !== 'on'), last: old?.last };
+  if (old?.cue === cue && old.frame === actor.frame) return old;
+  const album = { cue, frame: actor.frame, marks: count(actor, frame !== 'runs'), last: old?.last };
   albums.set(actor, album);
   return album;
 }
@@ -31,17 +31,17 @@ function count(actor: Actor, held: boolean): number {
   if (actor.clip.frames > 1 && !held) return Infinity;
   return actor.rows.reduce((sum, row) => {
     if (!('actor' in row)) return sum + 1;
-    if (row.row.name) return Infinity;
-    return sum + (row.row.still ? 1 : count(row.actor, row.frame !== 'on'));
+    if (row.cue.name) return Infinity;
+    return sum + (row.cue.still ? 1 : count(row.actor, row.frame !== 'runs'));
   }, 0);
 }
 
-const isStill = ({ actor, row }: Child) => row.still === true && !actor.awake;
+const isStill = ({ actor, cue }: Child) => cue.still === true && !actor.awake;
 
 function isOnePicture(child: Child, alpha: number): boolean {
-  const { actor, row } = child;
-  if (row.tint || row.shadow || actor.wash || isStill(child)) return true;
-  return alpha < 1 && !row.sheer && (actor.rows.length > 1 || actor.children.length > 0);
+  const { actor, cue } = child;
+  if (cue.tint || cue.shadow || actor.wash || isStill(child)) return true;
+  return alpha < 1 && !cue.sheer && (actor.rows.length > 1 || actor.children.length > 0);
 }
 
 /** The photograph of a part and where it lies; nothing where the part is painted outline by outline. */
@@ -62,7 +62,7 @@ export function photograph(child: Child, at: Matrix, holder: Matrix, alpha: numb
 
 let bench: HTMLCanvasElement | undefined; // where a part is painted before it casts its shadow
 
-function take({ actor, row: { tint, shadow } }: Child, at: Matrix, holder: Matrix): Photo {
+function take({ actor, cue: { tint, shadow } }: Child, at: Matrix, holder: Matrix): Photo {
   const marks = see(actor, at), [left, top, right, bottom] = marks.length ? marks.map(reach).reduce<Area>(both, nowhere) : [0, 0, 0, 0];
   const [color, dx, dy, blur] = shadow ?? ['', 0, 0, 0], size = Math.sqrt(Math.abs(holder[0] * holder[3] - holder[1] * holder[2]));
   const rim = Math.ceil((blur + Math.hypot(dx, dy)) * size) + 1;

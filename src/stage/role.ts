@@ -1,13 +1,13 @@
 /** Who is on stage at a frame, and how each one stands there: what the rows of a scene say. */
 import type { Actor } from './actor.ts';
-import type { Move, Pair, Part, Place, When } from './clip.ts';
+import type { Cue, Move, Pair, Place, When } from './clip.ts';
 
 /** A place with nothing left unsaid. */
 export type Pose = Place & { scale: Pair };
 /** A part on stage, as it stands now. */
-export type Child = Pose & { row: Part; actor: Actor };
+export type Child = Pose & { cue: Cue; actor: Actor };
 
-const plain: Pose = { x: 0, y: 0, pin: [0, 0], scale: [1, 1], turn: 0, skew: [0, 0], alpha: 1, frame: 'on' };
+const plain: Pose = { x: 0, y: 0, pin: [0, 0], scale: [1, 1], turn: 0, skew: [0, 0], alpha: 1, frame: 'runs' };
 const eases = { in: -1, out: 1 };
 const pair = (value: number | Pair): Pair => (typeof value === 'number' ? [value, value] : value);
 
@@ -33,10 +33,10 @@ export class Role {
   private readonly stays: readonly (readonly [from: number, to: number])[];
   private readonly moves: readonly (readonly [from: number, to: number, Move])[];
 
-  constructor(readonly row: Part, readonly actor: Actor) {
-    this.start = toward(plain, row, 1);
-    this.stays = row.on === undefined ? [[0, Infinity]] : [row.on].flat().map(ends);
-    const moves = Object.entries(row.moves ?? {}).map(([when, move]) => [...ends(when as When), move] as const);
+  constructor(readonly cue: Cue, readonly actor: Actor) {
+    this.start = toward(plain, cue, 1);
+    this.stays = cue.on === undefined ? [[0, Infinity]] : [cue.on].flat().map(ends);
+    const moves = Object.entries(cue.moves ?? {}).map(([when, move]) => [...ends(when as When), move] as const);
     this.moves = moves.sort((a, b) => a[0] - b[0] || a[1] - b[1]); // 212 is where '212-290' sets out
   }
 
@@ -49,6 +49,6 @@ export class Role {
       const ease = typeof move.ease === 'string' ? eases[move.ease] : (move.ease ?? 0);
       pose = toward(pose, move, t + ease * t * (1 - t));
     }
-    return { row: this.row, actor: this.actor, ...pose };
+    return { cue: this.cue, actor: this.actor, ...pose };
   }
 }

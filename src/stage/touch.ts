@@ -12,7 +12,7 @@ export function under(actor: Actor, at: Matrix, finger: Pair, listens = false, v
   if (!way) return undefined;
   for (const row of [...actor.rows].reverse()) {
     if ('actor' in row) {
-      const { at: own, alpha } = stance(row), seen = visible * alpha, { inside } = row.row;
+      const { at: own, alpha } = stance(row), seen = visible * alpha, { inside } = row.cue;
       if (seen <= faintest || (inside && !covers(new Path2D(inside), land(way, finger)))) continue;
       const found = under(row.actor, times(at, own), finger, heard, seen);
       if (found) return [...found, actor];

@@ -3,7 +3,7 @@
  *
  *     ...atHand(-4, -4, { part: upturned('merry', 'laughing'), x: 28, y: 75, pin: [34, 84], scale: 1.05 })
  */
-import { type Clip, drawing, type Part } from '../../stage/index.ts';
+import { type Clip, type Cue, drawing } from '../../stage/index.ts';
 import { arm, fingers } from '../hands.ts';
 import { limb, shape } from '../kit.ts';
 import { bowl } from '../things/bowl.ts';
@@ -57,5 +57,5 @@ export const upturned = (mood: Mood, mouth: Mouth): Clip => drawing([-102.2, -37
 });
 
 /** All of her, moved by so much. */
-export const atHand = (x: number, y: number, head: Part): Part[] =>
+export const atHand = (x: number, y: number, head: Cue): Cue[] =>
   [{ part: farArm, x, y }, { part: standing, x, y }, head, { part: ownBowl, x, y }, { part: raisedArm, x, y }];

@@ -8,7 +8,7 @@
  *
  * The views are told for a head that looks to the right. Eyes have places of their own, and a lid is laid with its eye's place.
  */
-import { type Clip, drawing, type Paint, type Part, type Place, type Row } from '../../stage/index.ts';
+import { type Clip, type Cue, drawing, type Paint, type Place, type Row } from '../../stage/index.ts';
 import { halo, pupil, white } from '../eyes.ts';
 import { at, fit, limb, mirror, oval, shape } from '../kit.ts';
 
@@ -38,7 +38,7 @@ export const blush = drawing([-7.3, -5.5, 40.3, 30.2], () => [[
 export const farEye = drawing([10.4, 8.4, 46.9, 58.4], () => white([10.4, 8.4, 46.9, 58.4]));
 export const childPupil = drawing([6.2, 1, 18.8, 22.2], () => pupil(6.2, 1, 0.813));
 /** A pupil on its eye, with the soft shade that sets it off from the white. */
-export const gaze = (place: Partial<Place>): Part => ({ part: childPupil, ...place, shadow: halo });
+export const gaze = (place: Partial<Place>): Cue => ({ part: childPupil, ...place, shadow: halo });
 
 /** A girl's three lashes, pointing to the right. */
 export const lashes = () => limb([[0, 0, 2.4], [9, -5, 1.6]]) + limb([[1.5, 6, 2.4], [11, 3, 1.6]]) + limb([[2, 12, 2.4], [10, 12, 1.6]]);

@@ -5,7 +5,7 @@
  *
  * Most pages place each eye themselves: they lay hair, face and look one by one.
  */
-import { type Clip, drawing, type Pair, type Part, type Row, type Tint } from '../../stage/index.ts';
+import { type Clip, type Cue, drawing, type Pair, type Row, type Tint } from '../../stage/index.ts';
 import { blush, childEar, childFace, farEye, gaze, inEar, roundEye } from './face.ts';
 import { feelings, isHeavy, type lids, type looks, type Mood, type View, views } from './looks.ts';
 
@@ -33,7 +33,7 @@ export const heads = ({ hair, behind, before, tint, look, lid, eyes = [roundEye,
     const worn = (what?: Worn): Row[] => (what?.[view] ? [{ part: what[view] }] : []);
     const pupils = 'pupils' in feeling ? feeling.pupils : 1, [ahead, down] = toward ?? [facesUs ? 0 : 0.35, 0];
     const open = views[view].eyes.flatMap(([x, y], i): Row[] => {
-      const eye = eyes[i && !facesUs ? 1 : 0]!, [u, v, w, h] = eye.bounds!, side = i ? {} : mirrored;
+      const eye = eyes[i && !facesUs ? 1 : 0]!, [u, v, w, h] = eye.space!, side = i ? {} : mirrored;
       const place = { x, y, pin: [u + w / 2, v + h / 2], scale: 1.34, ...side } as const;
       const inward = facesUs ? 0.16 - 0.32 * i : 0; // two eyes that look at us squint a little
       return [
@@ -46,9 +46,9 @@ export const heads = ({ hair, behind, before, tint, look, lid, eyes = [roundEye,
       ...worn(behind),
       { part: childFace, ...skin },
       ...worn(hair),
-      ...ears[view].map(([x, y], i): Part => ({ part: childEar, x, y, pin: [17.6, 25.5], ...skin, ...(i ? {} : mirrored) })),
+      ...ears[view].map(([x, y], i): Cue => ({ part: childEar, x, y, pin: [17.6, 25.5], ...skin, ...(i ? {} : mirrored) })),
       ...(facesUs ? [] : [inEar(ears[view][0]![0], 150)]),
-      ...cheeks[view].map(([x, y]): Part => ({ part: blush, x, y, pin: [12.85, 9.6], scale: shocked ? 2.1 : 1.5, alpha: shocked ? 1 : 0.59 })),
+      ...cheeks[view].map(([x, y]): Cue => ({ part: blush, x, y, pin: [12.85, 9.6], scale: shocked ? 2.1 : 1.5, alpha: shocked ? 1 : 0.59 })),
       ...('shut' in feeling ? [] : open),
       { part: look(view, mood) },
       ...worn(before),

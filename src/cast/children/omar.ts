@@ -63,7 +63,7 @@ export const arm = arms(tanned, '#73664C', '#F3D700');
 const leather = { shoe: '#A29685', laces: '#766D61' };
 export const farLeg = leg([-0.9, 0, 65, 105.1], tanned, leather);
 /** Its box leaves room beside the shoe. */
-export const nearLeg: Clip = { ...leg([-2.3, 0, 63.4, 105.1], tanned, leather, '#766446'), bounds: [-2.3, 0, 140.7, 105.1] };
+export const nearLeg: Clip = { ...leg([-2.3, 0, 63.4, 105.1], tanned, leather, '#766446'), space: [-2.3, 0, 140.7, 105.1] };
 /** Shorter ones, for the lunch table. */
 export const shortFarLeg = leg([-0.9, 30.9, 65, 74.2], tanned, leather);
 export const shortNearLeg = leg([-2.3, 21.5, 63.4, 83.6], tanned, leather, '#766446');

@@ -2,7 +2,7 @@
  * The skipping game in the yard: Omar and Ken turn the rope, Greta jumps. It takes 34 frames for two jumps; everybody is highest
  * or lowest at frames 8 and 25, and lands at 16 and 33. Whoever else joins in jumps with `jumping`, in the same beat.
  */
-import { type Clip, clip, drawing, type Move, type Part, type Place } from '../../stage/index.ts';
+import { type Clip, clip, type Cue, drawing, type Move, type Place } from '../../stage/index.ts';
 import { at, fit, limb, mirror, oval, shape } from '../kit.ts';
 import * as greta from './greta.ts';
 import * as ken from './ken.ts';
@@ -10,7 +10,7 @@ import * as omar from './omar.ts';
 
 type Keys = readonly [start: Move, highest: Move, landing: Move, again: Move, highest: Move, landing: Move];
 /** Something that goes up and down with both jumps. */
-export const jumping = (part: Clip, place: Partial<Place>, [start, up, down, again, upAgain, downAgain]: Keys): Part => ({
+export const jumping = (part: Clip, place: Partial<Place>, [start, up, down, again, upAgain, downAgain]: Keys): Cue => ({
   part, ...place, ...start,
   moves: { '0-8': { ...up, ease: 'out' }, '8-16': { ...down, ease: 'in' }, 17: again, '17-25': { ...upAgain, ease: 'out' }, '25-33': { ...downAgain, ease: 'in' } },
 });
@@ -25,15 +25,15 @@ export const ropeAtFeet = cord(0, 0, 267.4, 54.9, [3, 45], [70, 53], [160, 44], 
 export const ropeOnGround = cord(0, 0, 286.4, 70.3, [3, 58], [74, 68], [172, 56], [246, 26], [284, 2]);
 
 /** One pose of the rope, in both jumps: it glides from the first place to the last. */
-const pose = (part: Clip, first: number, last: number, place: Partial<Place>, end: Move = {}): Part[] => [0, 17].map((later) =>
+const pose = (part: Clip, first: number, last: number, place: Partial<Place>, end: Move = {}): Cue[] => [0, 17].map((later) =>
   ({ part, on: `${first + later}-${last + later}`, ...place, ...(last > first && { moves: { [`${first + later}-${last + later}`]: end } }) }));
-export const ropeBefore: readonly Part[] = [
+export const ropeBefore: readonly Cue[] = [
   ...pose(ropeOverhead, 0, 3, { x: 338.7, y: 277.85, pin: [126.2, 390.9], scale: [0.9683, 1], skew: [0, 0] },
     { x: 340.8, y: 317.8, pin: [126.2, 390.8], scale: [0.9403, 0.7256], skew: [37.1678, -6.3764] }),
   ...pose(ropeAtFeet, 4, 6, { x: 352.85, y: 320.7, pin: [133.7, 27.4], scale: [1.0453, 1.0017], skew: [2.069, -1.6404] },
     { y: 330.7, scale: [1.0453, 1], skew: [0, -1.6404] }),
 ];
-export const ropeBehind: readonly Part[] = [
+export const ropeBehind: readonly Cue[] = [
   ...pose(ropeOnGround, 7, 11, { x: 349.3, y: 334.5, pin: [143.2, 35.1], scale: [1, 1], skew: [0, 0] }, { y: 320.5, scale: [0.9722, 1], skew: [0, 1.0198] }),
   ...pose(ropeAtFeet, 12, 14, { x: 346.55, y: 305.6, pin: [133.9, 27.4], scale: [0.6499, 2.15], skew: [105.6223, -25.0921] },
     { x: 342.45, y: 281.6, pin: [133.8, 27.4], scale: [0.6154, 2.15], skew: [111.3126, -22.2283] }),
@@ -71,9 +71,9 @@ export const legTucked = leg(47.4, 63.2, limb([[34, 7, 14], [24, 24, 13], [14, 3
 export const legStretched = leg(38.7, 66.9, limb([[27, 7, 14], [20, 26, 13], [12, 44, 12]]), [11, 44, 4]);
 
 /** Greta as she jumps, with the head that she wears. */
-export const skips = (head: Clip, bounds: Clip['bounds'] = [-9.6, -39.9, 244.6, 361]): Clip => {
+export const skips = (head: Clip, space: Clip['space'] = [-9.6, -39.9, 244.6, 361]): Clip => {
   const hip = { pin: [33.7, 5.6] } as const, otherHip = { pin: [26.4, -1.6] } as const, mirrored = [0, 180] as const;
-  return clip({ frames: 34, bounds: bounds!, rows: [
+  return clip({ frames: 34, space: space!, rows: [
     { part: legTucked, on: '0-16', ...hip, x: 88, y: 235.3, moves: { '0-8': { y: 155.3, ease: 'out' }, '8-16': { x: 89, y: 237.35, turn: -13.5009, scale: [1, 1.2407], ease: 'in' } } },
     { part: legStretched, on: '17-32', ...otherHip, x: 90.6, y: 249.7, skew: mirrored, moves: { '17-25': { y: 163.7, ease: 'out' }, '25-33': { x: 109.8, y: 231.3, ease: 'in' } } },
     { part: legTucked, on: 33, ...hip, x: 109.8, y: 231.3, skew: mirrored },
@@ -143,10 +143,10 @@ export const omarTurns = jumping(omarTurning, { y: 308.5 },
   [{ x: 135.85, turn: 13.7674 }, { turn: 70.4796 }, { x: 129.85, turn: 0 }, { x: 135.85 }, { turn: 70.4796 }, { turn: 0 }]);
 export const kenTurns = jumping(kenTurning, { x: 523.65, y: 242.35, scale: [0.7435, 1] },
   [{ turn: 17.7559 }, { turn: -34.4583 }, { turn: 17.7559 }, {}, { turn: -34.4583 }, { turn: 17.7559 }]);
-export const nods = (head: Clip, place: Partial<Place>, down: number, back = 0): Part =>
+export const nods = (head: Clip, place: Partial<Place>, down: number, back = 0): Cue =>
   jumping(head, place, [{ turn: 0 }, { turn: down }, { turn: back }, {}, { turn: down }, { turn: 0 }]);
 
-export const skippingGame = (shadows: Clip): Clip => clip({ frames: 34, bounds: [0, -41.9, 628.1, 470.8], rows: [
+export const skippingGame = (shadows: Clip): Clip => clip({ frames: 34, space: [0, -41.9, 628.1, 470.8], rows: [
   { part: shadows, x: 314, y: 363.45, pin: [314, 65.4] },
   { part: skipperShadow, x: 311.05, y: 361.15, pin: [58.6, 11.8] },
   omarTurns,

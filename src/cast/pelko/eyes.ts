@@ -8,8 +8,8 @@ export { roundEye };
 
 export const barePupil = drawing([11.4, 7.4, 18, 21.3], () => pupil(11.4, 7.4, 0.78));
 // As his poses place it: grown, leaning, and set off from the white.
-const leaning = (core: Clip, bounds: Box, x: number, y: number, shadow = true): Clip =>
-  drawing(bounds, () => [{ part: core, x, y, scale: [1.1438, 1.4232], skew: [1.7683, 6.504], ...(shadow && { shadow: halo }) }]);
+const leaning = (core: Clip, space: Box, x: number, y: number, shadow = true): Clip =>
+  drawing(space, () => [{ part: core, x, y, scale: [1.1438, 1.4232], skew: [1.7683, 6.504], ...(shadow && { shadow: halo }) }]);
 export const heroPupil = leaning(barePupil, [-6.8, 0.1, 38, 50], -10.5, -4.9);
 export const flatPupil = leaning(barePupil, [1.6, 8.3, 20.6, 30.3], -10.5, -4.9, false);
 
@@ -19,8 +19,8 @@ export const largeBarePupil = drawing([6.3, 1.4, 23.1, 27.3], () => pupil(6.3, 1
 export const largePupil = leaning(largeBarePupil, [-9.6, -10.1, 44, 59], -7.45, -5.95);
 
 /** Both lids down, for the few frames of a blink: each place is that of its eye, a few hundredths larger. */
-export const blink = (bounds: Box, eyes: readonly Partial<Place>[], color = lidGreen, eye = roundEye): Clip =>
-  drawing(bounds, () => eyes.map((place) => shut(eye, color, place)));
+export const blink = (space: Box, eyes: readonly Partial<Place>[], color = lidGreen, eye = roundEye): Clip =>
+  drawing(space, () => eyes.map((place) => shut(eye, color, place)));
 
 /** A lid of his, lowered so far at the left and at the right. */
 export const lid = (left: number, right: number): Clip => lidOver(roundEye, lidGreen, left, right);

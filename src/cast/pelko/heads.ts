@@ -1,5 +1,5 @@
 /** His head: a green pebble, broadest at the eyes, with two feelers. Eyes and mouths have files of their own. */
-import { type Box, type Clip, drawing, type Part, type Place } from '../../stage/index.ts';
+import { type Box, type Clip, type Cue, drawing, type Place } from '../../stage/index.ts';
 import { at, fit, type Joint, limb, mirror, oval, type Point, shape } from '../kit.ts';
 import { green } from './colours.ts';
 import { heroPupil, roundEye } from './eyes.ts';
@@ -30,7 +30,7 @@ export const longFeeler = drawing([-23.1, 17.4, 94.3, 36.4], () => [
 ]);
 
 /** A face with eyes that look at something: its own place, those of the eyes and those of the pupils. */
-export const looking = (place: Partial<Place>, eyes: readonly Partial<Place>[], pupils: readonly Partial<Place>[], part = face): Part[] => [
+export const looking = (place: Partial<Place>, eyes: readonly Partial<Place>[], pupils: readonly Partial<Place>[], part = face): Cue[] => [
   { part, ...place },
   ...eyes.map((eye) => ({ part: roundEye, ...eye })),
   ...pupils.map((pupil) => ({ part: heroPupil, ...pupil })),

@@ -1,5 +1,5 @@
 /** The glass round his head. Half of it is the shut dome of his ship; `dome.ts` opens it. */
-import { drawing, type Fill, type Paint, type Pair, type Part, type Place, type Shadow, type Tint } from '../../stage/index.ts';
+import { type Cue, drawing, type Fill, type Paint, type Pair, type Place, type Shadow, type Tint } from '../../stage/index.ts';
 import { fit, type Joint, limb, oval, put, shape } from '../kit.ts';
 
 export const glow: Shadow = ['#33FFFF', 0, 2, 2];
@@ -49,7 +49,7 @@ function glint({ x, y, scale = 1 }: Round, [toX, toY]: Pair): Paint {
  * His helmet, behind everything else of him: a tinted bubble that shows as a rim, a plain one on it, and the light.
  * Without a place for the light, whoever draws the pose lays their own.
  */
-export const helmet = (rim: Partial<Place>, pane: Round, light?: Pair): (Part | Paint)[] => [
+export const helmet = (rim: Partial<Place>, pane: Round, light?: Pair): (Cue | Paint)[] => [
   { part: bubble, ...rim, shadow: glow, tint: glassTint },
   { part: bubble, ...pane, shadow: glow },
   ...(light ? [glint(pane, light)] : []),

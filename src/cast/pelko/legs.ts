@@ -16,7 +16,7 @@ export function leg(line: readonly Joint[], toes: number, turn = 0): string {
 
 const standing: readonly Point[] = [[30, -20], [56, -27], [80, -16], [85, 18], [99, 62], [92, 88, 12], [-14, 88, 14], [-14, 62], [14, 47], [27, 20]];
 /** One he stands on, its toes to the left, in whatever box a pose has for it. */
-export const standingLeg = (box: Box, outline = standing, bounds = box): Clip => drawing(bounds, () => [[green, fit(shape(outline), ...box)]]);
+export const standingLeg = (box: Box, outline = standing, space = box): Clip => drawing(space, () => [[green, fit(shape(outline), ...box)]]);
 export const leftLeg = standingLeg([-16.5, -26.9, 116, 115.1]);
 /** Its foot is twice as long as the leg is wide. */
 export const stridingLeg = standingLeg([-52.4, -17.5, 137.6, 124.9], [

@@ -56,7 +56,7 @@ export const mouth = (kind: Mouth, x: number, y: number, w: number, h: number, t
 
 /** A mouth that is kept on one frame of a clip. */
 export const keptOn = (frame: number, paint: () => Paint[], frames = 8): Clip =>
-  clip({ frames, bounds: [-104.6, -23.8, 195.4, 76.6], rows: [{ part: drawing([5, 1, 50, 30], paint), on: frame }] });
+  clip({ frames, space: [-104.6, -23.8, 195.4, 76.6], rows: [{ part: drawing([5, 1, 50, 30], paint), on: frame }] });
 
 /** The tip of his tongue, out at the corner of a shut mouth while he works at something; about its middle. */
 export const tongueTip = (x: number, y: number, turn = 0): Paint[] => [

@@ -1,5 +1,5 @@
 /** Pelko runs in bounds, his arms thrown up. Two strides of six poses each: first his far leg leads, then the near one. */
-import { clip, drawing, type Pair, type Part, type Place, pages, type Row } from '../../stage/index.ts';
+import { clip, type Cue, drawing, pages, type Pair, type Place, type Row } from '../../stage/index.ts';
 import { at, fit, limb, mirror, oval, put, shape } from '../kit.ts';
 import { cloth, green } from './colours.ts';
 import { longFeeler, shortFeeler } from './heads.ts';
@@ -20,11 +20,11 @@ function leg(thigh: number, shin: number, foot: number, length = 1): string {
   const sole = shape([[-4.4, 0], [0, -3], [5, -2.6], [10, -1], [14.6, 0.6], [15.8, 4.2], [12.6, 7, 2.4], [-2.6, 7, 2.4], [-4.8, 4]]);
   return limb([[0, 0, 6], [...knee, 11.4], [...ankle, 9]]) + put(sole, ...ankle, foot);
 }
-const bent = (...angles: Parameters<typeof leg>): Part => ({ part: drawing([-18, -14.5, 36, 29], () => [[green, at(leg(...angles), 0, 0)]]) });
+const bent = (...angles: Parameters<typeof leg>): Cue => ({ part: drawing([-18, -14.5, 36, 29], () => [[green, at(leg(...angles), 0, 0)]]) });
 
 // Trails behind him in the air.
 export const trailingLeg = drawing([3.9, -1.4, 24.6, 27.2], () => [[green, fit(leg(140, 165, 100), 3.9, -1.4, 24.6, 27.2)]]);
-const trailing: Part = { part: trailingLeg, pin: [26.2, 7.2] };
+const trailing: Cue = { part: trailingLeg, pin: [26.2, 7.2] };
 
 // What stays the same in every pose. Each piece lies about its middle.
 const piece = (w: number, h: number, color: string, outline: () => string) =>
@@ -81,7 +81,7 @@ const feelers: Track<Feelers> = {
 };
 
 /** The steps of a stride: the leg ahead, and the leg behind. */
-type Step = readonly [ahead: Part, behind: Part];
+type Step = readonly [ahead: Cue, behind: Cue];
 const pushOff: Step = [bent(15, 105, 10), bent(135, 140, 45, 0.85)];
 const rising: Step = [bent(-20, -15, -65), trailing];
 const top: Step = [bent(-25, -25, -75), { ...trailing, turn: 6.5 }];
@@ -117,7 +117,7 @@ function pose(frame: number): Row[] {
   const { sunk, badge: [badgeX, badgeY], step: [aheadLeg, behindLeg], ahead, behind, layers } = strides[frame]!;
   const [nearArm, farArm] = lasting(arms, frame), [front, back] = lasting(feelers, frame);
   const place = (x: number, y: number) => ({ x: sunk > 0 ? x + 0.35 : x, y: y + sunk }); // he lands a little further on
-  const legs: Part[] = [{ ...aheadLeg, x: ahead[0], y: ahead[1] }, { ...behindLeg, x: behind[0], y: behind[1] }];
+  const legs: Cue[] = [{ ...aheadLeg, x: ahead[0], y: ahead[1] }, { ...behindLeg, x: behind[0], y: behind[1] }];
   const [farLeg, nearLeg] = frame < 10 ? legs : legs.reverse();
   const parts: Record<string, Row[]> = {
     farArm: [{ part: thrownUpArm, pin: [38.1, 2.3], ...farArm }],
@@ -149,6 +149,6 @@ function pose(frame: number): Row[] {
 
 /** The twelve poses, each by the frame at which it begins. */
 const poses = Object.fromEntries(Object.keys(strides).map((frame) => [frame, pose(Number(frame))]));
-export const running = clip({ frames: 20, bounds: [-4.7, -20, 98.7, 134.2], rows: pages(20, poses) });
+export const running = clip({ frames: 20, space: [-4.7, -20, 98.7, 134.2], rows: pages(20, poses) });
 /** What lies on the ground under him, whether he touches it or not. */
 export const runningShadow = drawing([0, 0, 43.6, 8], () => [['rgba(0,0,0,0.078)', oval(0, 0, 43.6, 8)]]);

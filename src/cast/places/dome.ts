@@ -2,7 +2,7 @@
  * The glass dome of the ship. It opens in the middle, and its halves fold down onto the rim. One light falls on it
  * that stays where it is while the glass moves. Places are told from a point near the middle of the whole dome.
  */
-import { type Box, type Clip, drawing, type Fill, type Paint, type Pair, type Part, type Place } from '../../stage/index.ts';
+import { type Box, type Clip, type Cue, drawing, type Fill, type Paint, type Pair, type Place } from '../../stage/index.ts';
 import { fit, limb, mirror, type Point, put, shape } from '../kit.ts';
 import { edge, glass, glassTint, glow, halfBubble, shine } from '../pelko/helmet.ts';
 
@@ -54,10 +54,10 @@ export const Open01 = inner(1), Open02 = inner(2), Open03 = inner(3), Open04 = i
 export const Open05 = inner(5), Open06 = inner(6), Open07 = inner(7), Open08 = inner(8);
 
 /** Each stage from back to front: the inner glass, two lights, the outer glass, and last the edges where its halves meet. */
-export const dome: readonly Part[][] = [halfBubble, Open01, Open02, Open03, Open04, Open05, Open06, Open07, Open08].map((part, stage) => {
+export const dome: readonly Cue[][] = [halfBubble, Open01, Open02, Open03, Open04, Open05, Open06, Open07, Open08].map((part, stage) => {
   const { open, box: [left, top, w, h], lies } = stages[stage]!;
   const outer: Box = [left + lies.x - lies.pin[0] + w * 0.02, top + lies.y - lies.pin[1] + h * 0.02, w * 0.96, h * 0.96];
-  const piece = (fill: Fill, name: keyof ReturnType<typeof outlines>): Part =>
+  const piece = (fill: Fill, name: keyof ReturnType<typeof outlines>): Cue =>
     ({ part: drawing(outer, () => [[fill, outlines(open, outer)[name]]]), x: 0, y: 0 });
   const lights = [piece(shine, 'sheen'), piece(edge, 'rim')];
   return [
@@ -69,4 +69,4 @@ export const dome: readonly Part[][] = [halfBubble, Open01, Open02, Open03, Open
 });
 
 /** Pieces carried to another place, as they lie. */
-export const carry = (parts: readonly Part[], dx: number, dy: number): Part[] => parts.map((part) => ({ ...part, x: part.x! + dx, y: part.y! + dy }));
+export const carry = (parts: readonly Cue[], dx: number, dy: number): Cue[] => parts.map((part) => ({ ...part, x: part.x! + dx, y: part.y! + dy }));

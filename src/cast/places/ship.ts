@@ -1,5 +1,5 @@
 /** The ship in which Pelko comes and goes: open, and with its dome shut. He himself sits in `pelko/cockpit.ts`. */
-import { type Clip, clip, drawing, type Paint, type Part } from '../../stage/index.ts';
+import { type Clip, clip, type Cue, drawing, type Paint } from '../../stage/index.ts';
 import { at, fit, hole, oval, shape } from '../kit.ts';
 import { glow, higherHalfBubble } from '../pelko/helmet.ts';
 import { carry, dome } from './dome.ts';
@@ -14,8 +14,8 @@ const hull = (): Paint[] => [
 /** The open ship: there is room for one. */
 export const openShip = drawing([0, 88.5, 194.5, 52.3], () => [...hull(), ['#ABBAC3', oval(65, 89, 73, 8.6, 0.1)]]);
 
-const closed = (...glass: Part[]): Clip => drawing([0, -7, 194.5, 147.8], () => [...hull(), ...glass]);
-const [inner, sheen, rim, pane] = carry(dome[0]!, 102.15, 57) as [Part, Part, Part, Part];
+const closed = (...glass: Cue[]): Clip => drawing([0, -7, 194.5, 147.8], () => [...hull(), ...glass]);
+const [inner, sheen, rim, pane] = carry(dome[0]!, 102.15, 57) as [Cue, Cue, Cue, Cue];
 export const shutShip = closed(inner, sheen, rim, pane);
 /** As Pelko painted it in his book, with a dome that glows twice. */
 export const paintedShip = closed(inner, sheen, rim,
@@ -24,7 +24,7 @@ export const paintedShip = closed(inner, sheen, rim,
 /** A ship in flight glides from side to side. */
 export const gliding = (ship: Clip): Clip => clip({
   frames: 40,
-  bounds: [-98.6, -77.4, 324.4, 147.7],
+  space: [-98.6, -77.4, 324.4, 147.7],
   rows: [{ part: ship, x: -1.45, y: -0.05, pin: [97.2, 70.4], moves: {
     '0-9': { x: 63.55, ease: 'in' }, '9-19': { x: 128.55, ease: 'out' },
     '19-29': { x: 63.75, ease: 'in' }, '29-39': { x: 0.75, ease: 'out' },

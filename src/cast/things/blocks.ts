@@ -1,5 +1,5 @@
 /** The toy blocks: wooden cubes with a mark in front. Pelko builds a tower of five, which tumbles; Omar has a pile of four. */
-import { type Box, type Clip, clip, drawing, type Paint, type Part, type Tint } from '../../stage/index.ts';
+import { type Box, type Clip, clip, type Cue, drawing, type Paint, type Tint } from '../../stage/index.ts';
 import { at, hole, limb, oval, shape } from '../kit.ts';
 import { star } from '../star.ts';
 import { heartShape } from './hearts.ts';
@@ -8,12 +8,12 @@ import { turned } from './turned.ts';
 const light = '#D3CDB4', wood = '#B8B39A', shade = '#A9A490', white = '#FFFFFF';
 
 /** A cube seen from the front, a little from above and from the right. Its marks lie about the middle of the front, 0, 0. */
-const cube = (bounds: Box, turn: number, ...marks: readonly Paint[]): Clip => drawing(bounds, () => turned([
+const cube = (space: Box, turn: number, ...marks: readonly Paint[]): Clip => drawing(space, () => turned([
   [shade, shape([[20, -21, 0], [34, -29, 4], [34, 12, 5], [20, 21, 0]])],
   [light, shape([[-21, -20, 2], [-8, -29, 4], [34, -29, 4], [20.6, -20, 0]])],
   [wood, shape([[-21, -21, 2], [21, -21, 0], [21, 21, 1], [-21, 21, 5]])],
   ...marks,
-], bounds, turn));
+], space, turn));
 
 const disc = oval(-14, -14, 28, 28);
 const apple = shape([[0, -5, 0], [6, -7], [10, -1], [7, 7.6], [2.4, 9.8], [0, 9], [-2.4, 9.8], [-7, 7.6], [-10, -1], [-6, -7]]);
@@ -34,7 +34,7 @@ export const stackedStar = drawing([-27.8, 1.5, 97.7, 84.4], () => [{ part: star
 export const stackedHeart = drawing([-23.5, -3, 88.6, 89.2], () => [{ part: heartBlock, x: 20.8, y: 41.55, pin: [44.3, 44.6] }]);
 
 /** From the foot of the tower to its top: each block falls, hops or rocks, and lies still. */
-const falls: readonly Part[] = [
+const falls: readonly Cue[] = [
   { part: stackedStar, x: 105.6, y: -130.9, pin: [12.8, 44.8], scale: [0.8741, 0.8394], skew: [-33.0002, -35.8944], moves: {
     '0-8': { x: 19.2, y: 73.35, scale: [0.874, 0.8393], skew: [-129.0515, -131.9459] },
     '8-11': { x: 17.25, y: 71.3, pin: [12.8, 44.9], skew: [-137.7852, -140.6791], ease: 'out' },
@@ -63,10 +63,10 @@ const falls: readonly Part[] = [
     '14-19': { x: 82.9, y: -139.1, pin: [12.8, 49], skew: [-127.3018, -130.1973], ease: 'in' },
   } },
 ];
-export const tumblingTower = clip({ frames: 174, bounds: [-45.8, -352.1, 318.2, 474.8], rows: falls });
+export const tumblingTower = clip({ frames: 174, space: [-45.8, -352.1, 318.2, 474.8], rows: falls });
 /** The blocks where they came to rest. */
-export const fallenTower = clip({ bounds: [-42.4, -200.1, 312.3, 322.8],
-  rows: falls.map(({ moves = {}, ...row }): Part => Object.assign({ ...row }, ...Object.values(moves))) });
+export const fallenTower = clip({ space: [-42.4, -200.1, 312.3, 322.8],
+  rows: falls.map(({ moves = {}, ...row }): Cue => Object.assign({ ...row }, ...Object.values(moves))) });
 
 // Omar's pile: the two behind stand in front of each other's shade
 const dim: Tint = ['#000000', 0.11], half = { pin: [27.4, 26.2], scale: 0.8187 } as const;

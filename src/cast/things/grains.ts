@@ -1,5 +1,5 @@
 /** What flies where something breaks out of the sand: grains and dust; and the mound under which somebody comes up. */
-import { clip, drawing, type Part } from '../../stage/index.ts';
+import { clip, type Cue, drawing } from '../../stage/index.ts';
 import { fit, oval, shape } from '../kit.ts';
 import { puff } from './bursts.ts';
 
@@ -29,7 +29,7 @@ const flights: readonly { turn: number; path: Flight }[] = [
   ] },
 ];
 /** Grains thrown up and out to both sides, where something breaks out of the sand. */
-export const flyingGrains = clip({ frames: 15, bounds: [-17.8, 31.2, 399.9, 113.1], rows: [true, false].flatMap((mirrored) => flights.map(({ turn, path }): Part => {
+export const flyingGrains = clip({ frames: 15, space: [-17.8, 31.2, 399.9, 113.1], rows: [true, false].flatMap((mirrored) => flights.map(({ turn, path }): Cue => {
   const late = 15 - path.length; // the smallest comes a frame later
   const keys = path.map(([x, y, scale], i) => [late + i, { x: mirrored ? 364.3 - x : x, y, scale }] as const);
   return { part: grain, on: `${late}-14`, pin: [8.5, 8.5], ...(mirrored ? { skew: [-turn, 180 - turn] } : { turn }), ...keys[0]![1], moves: Object.fromEntries(keys) };

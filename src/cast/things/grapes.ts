@@ -1,5 +1,5 @@
 /** Grapes: one, some that rolled away, the bowl with its heap of them, and heaps seen close. */
-import { type Box, drawing, type Paint, type Pair, type Part, type Tint } from '../../stage/index.ts';
+import { type Box, type Cue, drawing, type Paint, type Pair, type Tint } from '../../stage/index.ts';
 import { fit, oval, shape } from '../kit.ts';
 import { bowl } from './bowl.ts';
 
@@ -15,10 +15,10 @@ export const rollingGrape = drawing([1.7, 2.2, 12.9, 13.8], () => [
 ]);
 /** Where five of them came to rest. */
 export const grapesOnFloor = drawing([0, 0, 222.7, 91], () => ([[199, 9.1], [8.2, 34.9], [36.65, 81.95], [84.1, 45.5], [214.35, 50.65]] as const)
-  .map(([x, y]): Part => ({ part: rollingGrape, x, y, pin: [8.2, 9.1] })));
+  .map(([x, y]): Cue => ({ part: rollingGrape, x, y, pin: [8.2, 9.1] })));
 /** The last two, on the table. */
 export const lastGrapes = drawing([1.6, 2, 53.9, 44.3], () => ([[7.3929, 8.1977], [49.6929, 39.9977]] as const)
-  .map(([x, y]): Part => ({ part: grape, x, y, pin: middle, scale: 0.545 })));
+  .map(([x, y]): Cue => ({ part: grape, x, y, pin: middle, scale: 0.545 })));
 
 /** The whole heap, and what is left for everybody: from the farthest grape to the nearest. */
 const whole: readonly Pair[] = [
@@ -33,9 +33,9 @@ const flat: readonly Pair[] = [
 
 const shade: Tint = ['#000000', 0.08];
 /** Pelko's bowl as he holds it, its opening a little toward him. The farthest grapes are `shaded`. */
-const held = (bounds: Box, grapes: readonly Pair[] = [], shaded = 0) => drawing(bounds, () => {
+const held = (space: Box, grapes: readonly Pair[] = [], shaded = 0) => drawing(space, () => {
   const { back, front } = bowl([0, 0, 174.9, 88.4], -9.3, 0.41);
-  const heap = grapes.map(([x, y], i): Part => ({ part: grape, x, y, pin: middle, scale: 1.1688, ...(i < shaded && { tint: shade }) }));
+  const heap = grapes.map(([x, y], i): Cue => ({ part: grape, x, y, pin: middle, scale: 1.1688, ...(i < shaded && { tint: shade }) }));
   return [...back, ...heap, ...front];
 });
 export const heapedBowl = held([0, -24.2, 174.9, 112.6], whole, 10);

@@ -9,7 +9,7 @@ export const heart = drawing([0, 0, 38.9, 40.8], () => [
   ['#FF6670', fit(heartShape(), 0, 0, 38.9, 40.8)],
   ['rgba(230,231,231,0.2)', 'M11 8.5C5.5 10.5 5 18 9.6 27', 4],
 ]);
-export const beatingHeart = clip({ frames: 20, bounds: [88.4, 30.3, 52.3, 54.9], rows: [
+export const beatingHeart = clip({ frames: 20, space: [88.4, 30.3, 52.3, 54.9], rows: [
   { part: heart, x: 114.5, y: 57.65, pin: [19.4, 20.4], scale: 1, moves: {
     '0-5': { scale: 1.2121, ease: 'in' }, '5-10': { scale: 1.3457, ease: 'out' }, '10-15': { scale: 1.2121, ease: 'in' }, '15-19': { scale: 1.0085, ease: 'out' },
   } },

@@ -1,12 +1,12 @@
 /** Ken's planet model: a sun on a pole, four planets on wires. It sways; it breaks into pieces; it is mended. */
-import { type Box, clip, drawing, type Move, type Paint, type Pair, type Part } from '../../stage/index.ts';
+import { type Box, clip, type Cue, drawing, type Move, type Paint, type Pair } from '../../stage/index.ts';
 import { fit, limb, oval, put, shape } from '../kit.ts';
 import { ball, blue, green, hangingBlue, hangingGreen, hangingPurple, hangingSage, navy, purple, red, ringed, rod, sun } from './planets.ts';
 
 const steel = '#91957B';
 
 /** A wire rises from the pole in a curve, and hangs down straight. */
-const arm = (bounds: Box, root: Pair, over: Pair, end: Pair, drop: Pair, toDrop: Pair) => drawing(bounds, () =>
+const arm = (space: Box, root: Pair, over: Pair, end: Pair, drop: Pair, toDrop: Pair) => drawing(space, () =>
   [['#FFFFFF', `M${root.join(' ')}Q${[...over, ...end].join(' ')}L${drop.join(' ')}L${toDrop.join(' ')}`, 4]]);
 export const longArmLeft = arm([74.6, -2, 176, 63.5], [248.57, 25.56], [171.57, -9.34], [78.67, 3.56], [76.67, 4.56], [76.67, 59.46]);
 export const shortArmLeft = arm([63.4, -2, 79.3, 161.8], [140.6, 39.45], [107.9, -2.25], [66.1, 0.25], [66.5, 1.55], [65.5, 157.75]);
@@ -23,7 +23,7 @@ export const leftFoot = drawing([-96.9, 149.3, 102, 34.3], () =>
   [[steel, fit(put(foot(-5), 0, 0, 0, -1, 1) + shape([[-4, -3.7, 1], [5, -3.7, 1], [5, 4, 0], [-4, 4, 0]]), -96.9, 149.3, 102, 34.3)]]);
 export const standShadow = drawing([-105.8, -22.3, 211.6, 44.7], () => [['rgba(0,0,0,0.078)', oval(-105.8, -22.3, 211.6, 44.7)]]);
 
-const middle: Partial<Part> = { x: 96.9, y: 183.8 };
+const middle: Partial<Cue> = { x: 96.9, y: 183.8 };
 export const sunOnStand = drawing([-9.3, 0, 211.6, 384.9], () => [
   { part: standShadow, x: 96.5, y: 362.55 },
   { part: leftFoot, ...middle }, { part: rightFoot }, { part: lowerPole, ...middle }, { part: upperPole, ...middle },
@@ -31,13 +31,13 @@ export const sunOnStand = drawing([-9.3, 0, 211.6, 384.9], () => [
 ]);
 
 /** There and back in four seconds: the values at both ends of the sway, and halfway on each way. */
-const sway = (...[start, there, end, back]: readonly [Move, Move, Move, Move]): Partial<Part> =>
+const sway = (...[start, there, end, back]: readonly [Move, Move, Move, Move]): Partial<Cue> =>
   ({ ...start, moves: { '0-29': { ...there, ease: 'in' }, '29-59': { ...end, ease: 'out' }, '59-89': { ...back, ease: 'in' }, '89-119': { ...start, ease: 'out' } } });
 const slide = (a: number, b: number, c: number, d: number) => sway({ x: a }, { x: b }, { x: c }, { x: d });
 const stretch = (a: number, b: number, c: number, d: number) => sway({ scale: [a, 1] }, { scale: [b, 1] }, { scale: [c, 1] }, { scale: [d, 1] });
 
 /** The outer planets sway to the right while the inner ones sway to the left; each wire stretches to keep its planet. */
-export const planetModel = clip({ frames: 120, bounds: [-22, -2.2, 461.1, 412.9], rows: [
+export const planetModel = clip({ frames: 120, space: [-22, -2.2, 461.1, 412.9], rows: [
   { part: sunOnStand, x: 230.4, y: 209.55, pin: [96.9, 183.8] },
   { part: longArmLeft, x: 228.7, y: 37.4, pin: [248.3, 23.4], ...stretch(1, 0.9346, 0.8658, 0.9329) },
   { part: hangingGreen, y: 87.55, pin: [78, 45.4], ...slide(56, 67.2, 79, 67.5) },

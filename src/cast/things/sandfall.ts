@@ -1,5 +1,5 @@
 /** Pelko comes up from below: a heap of sand rides on his helmet, and sand pours off it. */
-import { type Box, type Clip, clip, drawing, type Part, pages } from '../../stage/index.ts';
+import { type Box, type Clip, clip, type Cue, drawing, pages } from '../../stage/index.ts';
 import { at, fit, limb, oval, shape } from '../kit.ts';
 
 const sand = '#FBEDA1';
@@ -8,11 +8,11 @@ const heap = (w: number, h: number) => drawing([0, 0, w, h], () =>
 export const restingHeap = heap(75.7, 15.1);
 
 /** A stream by the height of its middle, frame by frame: it grows down from its spring, then runs dry. */
-function stream(bounds: Box, x: number, middles: readonly number[]): Clip {
-  const [, top, , length] = bounds, w = 9;
+function stream(space: Box, x: number, middles: readonly number[]): Clip {
+  const [, top, , length] = space, w = 9;
   const trickle = (h: number) => limb([[0, 0, 2], [0.6, 0.4 * h, 3.4], [-0.6, 0.7 * h, 2.4], [0, h, 1]])
     + at(oval(0, 0, 2.6, 3.6), 3, 0.92 * h) + at(oval(0, 0, 2.2, 3), -3, 0.78 * h);
-  return clip({ frames: middles.length + 1, bounds, rows: middles.map((y, frame): Part => {
+  return clip({ frames: middles.length + 1, space, rows: middles.map((y, frame): Cue => {
     const h = Math.min(2 * (y - top), 2 * (top + length - y), 12 + 6 * frame * frame);
     return { part: drawing([0, 0, w, h], () => [[sand, fit(trickle(h), 0, 0, w, h)]]), on: frame, x: x - w / 2, y: y - h / 2 };
   }) });
@@ -27,8 +27,8 @@ const bulge: readonly (readonly [x: number, y: number, w: number, h: number])[] 
   ...Array.from({ length: 15 }, (_, i) => [2, -21.56 + 0.28 * i, 75.7, 15.1] as const),
 ];
 const mirrored = { skew: [0, 180] } as const;
-const pouring = (part: Clip, from: number, x: number, y: number, more: Partial<Part> = {}): Part => ({ part, on: `${from}-23`, once: true, x, y, ...more });
-export const pouringSand = clip({ frames: 24, bounds: [-52.1, -44.8, 105.8, 254.9], rows: [
+const pouring = (part: Clip, from: number, x: number, y: number, more: Partial<Cue> = {}): Cue => ({ part, on: `${from}-23`, once: true, x, y, ...more });
+export const pouringSand = clip({ frames: 24, space: [-52.1, -44.8, 105.8, 254.9], rows: [
   pouring(thinStream, 0, 24, -20.35, { scale: [0.9492, 0.7665] }),
   pouring(thinStream, 0, -2.85, 3.4),
   pouring(thinStream, 0, 7.15, -1.6, mirrored),
@@ -44,4 +44,4 @@ export const pouringSand = clip({ frames: 24, bounds: [-52.1, -44.8, 105.8, 254.
   ...pages(24, Object.fromEntries(bulge.map(([x, y, w, h], frame) => [frame, [{ part: heap(w, h), x, y, pin: [w / 2, h / 2] as const }]]))),
 ] });
 /** It pours once; the heap stays. */
-export const sandOnHelmet = clip({ frames: 47, bounds: [-49.3, -41.5, 105.8, 254.9], rows: [{ part: pouringSand, once: true, x: 2.8, y: 3.3 }] });
+export const sandOnHelmet = clip({ frames: 47, space: [-49.3, -41.5, 105.8, 254.9], rows: [{ part: pouringSand, once: true, x: 2.8, y: 3.3 }] });

@@ -16,7 +16,7 @@ export const spotlight = drawing([0, 0, 435, 435], () => [[{ ring: [217.5, 217.5
 ] }, oval(0, 0, 435, 435)]]);
 export const aimedSpotlight = drawing([-217.5, -217.5, 435, 435], () => [{ part: spotlight, pin: [217.5, 217.5] }]);
 /** Both circle clockwise. */
-export const spotlights = clip({ frames: 37, bounds: [-17.3, -65.2, 1041.3, 613.1], rows: [
+export const spotlights = clip({ frames: 37, space: [-17.3, -65.2, 1041.3, 613.1], rows: [
   { part: aimedSpotlight, x: 721.3, y: 237.45, pin: [-85.2, 4.3], turn: 0, moves: { '0-36': { turn: 360 } } },
   { part: aimedSpotlight, x: 280.85, y: 249.7, pin: [80.7, -0.1], skew: [0, 180], turn: 0, moves: { '0-36': { turn: -360 } } },
 ] });

@@ -1,5 +1,5 @@
 /** Sparkles: squares on their corners, one large, some small, that flicker in five drawings. */
-import { type Clip, clip, drawing, type Pair, type Part, pages } from '../../stage/index.ts';
+import { type Clip, clip, type Cue, drawing, pages, type Pair } from '../../stage/index.ts';
 import { shape } from '../kit.ts';
 
 const diamond = ([x, y]: Pair, size: number) => shape([[x, y - size / 2, 0], [x + size / 2, y, 0], [x, y + size / 2, 0], [x - size / 2, y, 0]]);
@@ -12,9 +12,9 @@ export const sparkles: readonly Clip[] = [
   sparkle(56.9, 71.4, [46.775, 61.275], [6.175, 24.025], [50.175, 18.525], [30.475, 6.175], [6.175, 57.325]),
   sparkle(62.4, 68.1, [10.125, 41.875], [6.175, 15.325], [50.825, 6.175], [26.525, 22.675], [56.175, 61.925]),
 ];
-const flicker: readonly Partial<Part>[] = [
+const flicker: readonly Partial<Cue>[] = [
   { x: 114, y: 32.3, pin: [46.2, 32.3] }, { x: 114.2, y: 24.8, pin: [42.3, 24.8] }, { x: 108.5, y: 39.35, pin: [35.9, 37.1] },
   { x: 116.4, y: 28.35, pin: [28.4, 35.7] }, { x: 111.2, y: 17.5, pin: [31.2, 34] },
 ];
-export const sparkling = clip({ frames: 10, bounds: [67.8, -16.5, 92.4, 92.9],
+export const sparkling = clip({ frames: 10, space: [67.8, -16.5, 92.4, 92.9],
   rows: pages(10, Object.fromEntries(Array.from({ length: 10 }, (_, i) => [i, [{ part: sparkles[i % 5]!, ...flicker[i % 5] }]]))) });

@@ -28,8 +28,8 @@ function splash(jets: number, moment: number): string {
 type Leaves = readonly (readonly [x: number, y: number, w: number, h: number])[];
 const drawn = (color: string, jets: number, [first, last]: Pair, leaves: Leaves): Clip[] => leaves.map(([, , w, h], i) =>
   drawing([0, 0, w, h], () => [[color, fit(splash(jets, first + ((last - first) * i) / (leaves.length - 1)), 0, 0, w, h)]]));
-const flipBook = (bounds: Box, frames: number, drawings: readonly Clip[], leaves: Leaves): Clip =>
-  clip({ frames, bounds, rows: pages(frames, Object.fromEntries(leaves.map(([x, y, w, h], i) =>
+const flipBook = (space: Box, frames: number, drawings: readonly Clip[], leaves: Leaves): Clip =>
+  clip({ frames, space, rows: pages(frames, Object.fromEntries(leaves.map(([x, y, w, h], i) =>
     [i, [{ part: drawings[i]!, x, y, pin: [w / 2, h / 2] as const }]]))) });
 
 const high: Leaves = [

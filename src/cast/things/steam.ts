@@ -1,5 +1,5 @@
 /** Steam that shoots out of an angry head: a wisp, a tall cloud, a flat one, the last dot. */
-import { type Clip, clip, drawing, type Part } from '../../stage/index.ts';
+import { type Clip, clip, type Cue, drawing } from '../../stage/index.ts';
 import { fit, limb, oval } from '../kit.ts';
 
 /** A cloud at a moment between 0 and 1, about 100 wide: first a wisp, then all bulges, at last only a few of them. */
@@ -20,5 +20,5 @@ const drawings: readonly (readonly [x: number, y: number, w: number, h: number])
 ];
 export const steamClouds: readonly Clip[] = drawings.map(([, , w, h], i) =>
   drawing([0, 0, w, h], () => [['#FF9966', fit(cloud(i / (drawings.length - 1)), 0, 0, w, h)]]));
-export const steam = clip({ frames: 36, bounds: [-102.4, -196.6, 135.6, 134.6], rows: drawings.map(([x, y, w, h], i): Part =>
+export const steam = clip({ frames: 36, space: [-102.4, -196.6, 135.6, 134.6], rows: drawings.map(([x, y, w, h], i): Cue =>
   ({ part: steamClouds[i]!, on: `${2 * i}-${2 * i + 1}`, x, y, pin: [w / 2, h / 2] })) });

@@ -3,13 +3,13 @@ import { type Box, drawing, type Pair } from '../../stage/index.ts';
 import { fit, shape } from '../kit.ts';
 
 /** A top by its corners, clockwise from the one at the lower left; the two front legs and the far one end at these heights. */
-function table(bounds: Box, corners: readonly [Pair, Pair, Pair, Pair], apron: number, [left, right, far]: readonly [number, number, number]) {
+function table(space: Box, corners: readonly [Pair, Pair, Pair, Pair], apron: number, [left, right, far]: readonly [number, number, number]) {
   const [[ax, ay], , [cx, cy], [dx, dy]] = corners;
   const leg = (x: number, y: number, w: number, foot: number) => shape([[x, y, 0], [x + w, y, 0], [x + w * 0.78, foot, 2.5], [x + w * 0.22, foot, 2.5]]);
-  return drawing(bounds, () => [
+  return drawing(space, () => [
     ['#7F7C6A', leg(cx - 15, cy + 22, 15, far) + leg(ax + 2, ay + apron - 4, 20, left) + leg(dx - 15, dy + apron - 4, 21, right)],
     ['#BAB59F', shape([[ax, ay, 0], [dx, dy, 0], [cx, cy, 0], [cx - 1, cy + apron + 9, 4], [dx + 7, dy + apron, 5], [dx - 4, dy + apron, 0], [ax + 2, ay + apron, 5]])],
-    ['#E6DFC3', fit(shape(corners.map(([x, y]) => [x, y, 5])), bounds[0], 0, bounds[2], dy)],
+    ['#E6DFC3', fit(shape(corners.map(([x, y]) => [x, y, 5])), space[0], 0, space[2], dy)],
   ]);
 }
 

@@ -10,7 +10,7 @@ export const ParentsPanel = picture('ParentsPanel.png', 848, 628);
 export const vantola = drawing([0, 0, 196.7, 41.5], () => [[brown, logo]]);
 
 export const panelBG = clip({
-  bounds: [0, 0, 848, 628],
+  space: [0, 0, 848, 628],
   rows: [{ part: ParentsPanel }, ['#725400', heading], [brown, body], { part: vantola, x: 388.55, y: 80.7, pin: [98.4, 20.7] }],
 });
 

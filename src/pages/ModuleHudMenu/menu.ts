@@ -19,9 +19,9 @@ export const chapter4Btn = picture('chapter4Btn.png', 398, 86);
 
 /** A row to press. Its picture is all there is of it; its middle is its origin. */
 function button(look: Clip, action: () => void): Clip {
-  const [, , width, height] = look.bounds!;
+  const [, , width, height] = look.space!;
   return clip({
-    bounds: [-width / 2, -height / 2, width, height],
+    space: [-width / 2, -height / 2, width, height],
     rows: [{ part: look, x: -width / 2, y: -height / 2 }],
     scripts: { 0: (me) => { me.whenTapped = action; } },
   });
@@ -34,14 +34,14 @@ export const buttonGotoStory3 = button(chapter3Btn, HA_ModuleStory3a);
 export const buttonGotoStory4 = button(chapter4Btn, HA_ModuleStory4a);
 
 // Each picture of the switch is named after what a tap on it does.
-export const gotoReadOffBtn = clip({ bounds: [0, 0, 109, 77], rows: [{ part: onSwitch }] });
-export const gotoReadOnBtn = clip({ bounds: [0, 0, 109, 77], rows: [{ part: ofSwitch }] });
+export const gotoReadOffBtn = clip({ space: [0, 0, 109, 77], rows: [{ part: onSwitch }] });
+export const gotoReadOnBtn = clip({ space: [0, 0, 109, 77], rows: [{ part: ofSwitch }] });
 
 const show = (look: Actor, yes: boolean) => { look.own = { alpha: yes ? 1 : 0 }; };
 
 /** Read to me: on when the menu opens, and turned by every tap on the row. */
 export const readToMeButton = clip({
-  bounds: [0, 0, 398, 87],
+  space: [0, 0, 398, 87],
   rows: [
     { part: readTome },
     { part: gotoReadOffBtn, name: 'btnReadOn', x: 311, y: 40.5, pin: [54.5, 38.5] },
@@ -62,10 +62,10 @@ export const readToMeButton = clip({
   } },
 });
 
-export const PanelBg2 = clip({ bounds: [0, 0, 539, 768], rows: [{ part: optionsPanel }, ['#725400', heading], ['#725400', caption]] });
+export const PanelBg2 = clip({ space: [0, 0, 539, 768], rows: [{ part: optionsPanel }, ['#725400', heading], ['#725400', caption]] });
 
 export const SidePanelContent = clip({
-  bounds: [0, 0, 539, 768],
+  space: [0, 0, 539, 768],
   rows: [
     { part: PanelBg2, x: 269.5, y: 384, pin: [269.5, 384] },
     { part: readToMeButton, x: 169.4, y: 187, pin: [158.3, 25.4] },
@@ -84,7 +84,7 @@ export const btnClose1 = tapBox('rgba(220,220,220,0.008)', [0.1, 0.075, 98.9, 14
 }, [-1, -1, 101, 146]);
 
 export const ModuleHudMenu = clip({
-  bounds: [269.5, 384, 269.5, 384],
+  space: [269.5, 384, 269.5, 384],
   rows: [
     { part: SidePanelContent, name: 'menuContent', x: 256.9, y: 406.9, pin: [256.9, 406.9] },
     { part: btnClose1, x: 476.5, y: 80.05, pin: [49.5, 72] },

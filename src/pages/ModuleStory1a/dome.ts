@@ -1,10 +1,10 @@
 /** The dome as a flip book of nine sheets, and the same book leafed through from the back. */
 import { carry, dome } from '../../cast/places/dome.ts';
-import { type Box, clip, drawing, type Pair, type Part, pages } from '../../stage/index.ts';
+import { type Box, clip, type Cue, drawing, pages, type Pair } from '../../stage/index.ts';
 
 /** A sheet, and how it lies in the book: its pieces come to lie where the dome has them. */
-const sheet = (stage: number, x: number, y: number, pin: Pair, bounds: Box): Part =>
-  ({ part: drawing(bounds, () => carry(dome[stage]!, pin[0] - x, pin[1] - y)), x, y, pin });
+const sheet = (stage: number, x: number, y: number, pin: Pair, space: Box): Cue =>
+  ({ part: drawing(space, () => carry(dome[stage]!, pin[0] - x, pin[1] - y)), x, y, pin });
 const sheets = [
   sheet(0, -3.2, 2.1, [55.6, 59.1], [-8, -7, 127, 134]),
   sheet(1, -0.8, -3.4, [46.4, 45.5], [-8, -5.8, 108, 105]),
@@ -20,6 +20,6 @@ export const glassOpen1 = sheets[0].part, glassOpen2 = sheets[1].part, glassOpen
 export const glassOpen4 = sheets[3].part, glassOpen5 = sheets[4].part, glassOpen6 = sheets[5].part;
 export const glassOpen7 = sheets[6].part, glassOpen8 = sheets[7].part, glassOpen9 = sheets[8].part;
 
-const book = { frames: 9, bounds: [-66.8, -64, 126, 134] } as const;
+const book = { frames: 9, space: [-66.8, -64, 126, 134] } as const;
 export const GlassOpen = clip({ ...book, rows: pages(9, sheets.map((page) => [page])) });
 export const GlassClose = clip({ ...book, rows: pages(9, [...dome].reverse()) });

@@ -16,7 +16,7 @@ export const dimmed = ['#000000', 0.03] as const;
 
 export const spaceshipAnim = clip({
   frames: 342,
-  bounds: [-172.6, -690.3, 736.9, 781.2],
+  space: [-172.6, -690.3, 736.9, 781.2],
   labels: { state1: 0, sound_shipLand: 19, state2: 148, state3: 158, state4: 188, state5: 319, safetyState: 333 },
   rows: [
     { part: shipShadow, on: '134-341', x: -53.55, y: 80.3, pin: [91.3, 8.7] },
@@ -61,7 +61,7 @@ export const spaceshipAnim = clip({
       const ship = scene.find('spaceshipClip');
       scene.stop();
       highlight(ship, 0, 0, 194.45, 140.75);
-      inviteTap(scene, ship, 'state4');
+      inviteTap(scene, 'state4', { pulsing: ship });
     },
     341: (scene) => {
       scene.stop();

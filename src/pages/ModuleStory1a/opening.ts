@@ -14,10 +14,10 @@ export const cloud2 = { ...cloud1 };
 export const HitAreaClip = drawing([0, 0, 188.6, 295.2], () => [['rgba(0,0,255,0)', 'M0 0L188.6 0L188.6 295.2L0 295.2Z']]);
 
 /** The title card. */
-export const Page0 = clip({ frames: 74, bounds: [0, 0, 1024, 768], rows: [{ part: Chapter1Bg }] });
+export const Page0 = clip({ frames: 74, space: [0, 0, 1024, 768], rows: [{ part: Chapter1Bg }] });
 
 export const Page1 = clip({
-  bounds: [-12.8, 31.9, 973.4, 582.3],
+  space: [-12.8, 31.9, 973.4, 582.3],
   rows: [
     { part: cloud2, x: 823.55, y: 360.4, pin: [82.5, 46] },
     { part: school, name: 'ikNode_1', x: 752.05, y: 406.4, pin: [208.6, 166.3], tint: dimmed },

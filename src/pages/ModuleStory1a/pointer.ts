@@ -7,7 +7,7 @@ export const TouchArrowSprite = drawing([-23.1, -1.6, 173.3, 156.2], () => [{ pa
 
 export const TouchHere = clip({
   frames: 20,
-  bounds: [-107.2, 4.3, 200.3, 169.2],
+  space: [-107.2, 4.3, 200.3, 169.2],
   rows: [{ part: TouchArrowSprite, x: 11.9, y: 88.95, pin: [96, 70], moves: {
     '0-4': { x: 23.9, y: 83.15, ease: 'in' }, '4-9': { x: 38.9, y: 75.95, ease: 'out' },
     '9-14': { x: 25.4, y: 82.45, ease: 'in' }, '14-19': { x: 11.9, y: 88.95, ease: 'out' },

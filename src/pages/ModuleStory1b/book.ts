@@ -4,7 +4,7 @@ import { at, fit, limb, oval, put, shape } from '../../cast/kit.ts';
 import { edge, glassTint, glow, green, halfBubble, heroPupil, higherHalfBubble, roundEye, shine } from '../../cast/pelko/index.ts';
 import { planet } from '../../cast/places/homePlanet.ts';
 import { paintedShip } from '../../cast/places/ship.ts';
-import { type Box, clip, drawing, type Pair, type Part, pages } from '../../stage/index.ts';
+import { type Box, clip, type Cue, drawing, pages, type Pair } from '../../stage/index.ts';
 
 const page: Box = [445.3, 257, 222.1, 175.1];
 /** He holds it a little askew: what is drawn about the middle of an upright page lands on the page in his hand. */
@@ -27,7 +27,7 @@ const ground = drawing(page, () => [
 const home = drawing(page, () => planet().map(([color, outline]) => [color, held(outline)]));
 
 /** A glass dome like that of his ship, only smaller. */
-const dome = (x: number, y: number): Part[] => {
+const dome = (x: number, y: number): Cue[] => {
   const glass = { x, y, pin: [164.6, 151.8], skew: [-7, -13], shadow: glow } as const;
   const lights = drawing(page, () => [
     [shine, at(limb([[0, 14, 1.6], [5, 4, 4], [14, 0, 1.6]]), x - 8, y - 12)],
@@ -57,7 +57,7 @@ const pet = drawing(page, () => {
   const feeler = limb([[610, 304, 5], [612, 294, 3.4]]) + oval(608, 285, 9.4, 9.4);
   return [[green, body + tail + head + ears + feeler]];
 });
-const eyes = ([[594, 322], [607, 323.5], [620, 325]] as Pair[]).flatMap(([x, y]): Part[] => [
+const eyes = ([[594, 322], [607, 323.5], [620, 325]] as Pair[]).flatMap(([x, y]): Cue[] => [
   { part: roundEye, x, y, pin: [31.4, 38.5], scale: [0.286, 0.312], skew: [0, 180] },
   { part: heroPupil, x: x + 2, y, pin: [12.2, 25], scale: [0.2064, 0.2156], skew: [0, 180] },
 ]);
@@ -70,12 +70,12 @@ export const Dog_Leg = drawing([0, 0, 21.3, 32.7], () => [
   [green, fit(shape([[2, 0, 3], [14, 0, 3], [14, 18], [21, 26], [19, 32.7, 3], [2, 32.7, 3], [0, 20]]), 0, 0, 21.3, 32.7)],
   ['#FBC758', oval(15.2, 24.4, 4, 3.6)],
 ]);
-const legs = [[487, 378.2], [509.5, 381.8], [532, 385.55], [554.7, 389.1], [577.15, 392.75], [599.6, 396.55]].map(([x, y]): Part =>
+const legs = [[487, 378.2], [509.5, 381.8], [532, 385.55], [554.7, 389.1], [577.15, 392.75], [599.6, 396.55]].map(([x, y]): Cue =>
   ({ part: Dog_Leg, x, y, pin: [11.6, 16.4], scale: [0.9023, 0.9022], skew: [-1.1095, -1.1095] }));
 
 export const book = clip({
   frames: 4,
-  bounds: page,
+  space: page,
   labels: { flipbookpage1: 0, flipbookpage2: 1, flipbookpage3: 2, flipbookpage4: 3 },
   rows: [{ part: sky }, ...pages(4, {
     0: [{ part: home }],

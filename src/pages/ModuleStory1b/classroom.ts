@@ -13,7 +13,7 @@ import { sentences } from './words.ts';
 const sounds = ['Planet', 'Ship', 'House', 'Bark2'];
 
 export const Page0 = clip({
-  bounds: [32.4, 33.9, 944.6, 715.4],
+  space: [32.4, 33.9, 944.6, 715.4],
   rows: [
     { part: pelko, x: 816.75, y: 477.35 },
     { part: book, name: 'bookInstance', x: -0.15, y: -1.45 },

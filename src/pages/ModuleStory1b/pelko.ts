@@ -58,7 +58,7 @@ export const pelkoEyeBlink = blink([-2.5, -2.3, 114.3, 74.7], [
   { x: 86.2, y: 39.35, pin: [34.2, 37], scale: [0.8347, 0.9704], skew: [-5.0899, -7.0434] },
 ]);
 
-export const pelko = clip({ frames: 126, bounds: [-387.7, -294.6, 547, 467.3], rows: [
+export const pelko = clip({ frames: 126, space: [-387.7, -294.6, 547, 467.3], rows: [
   { part: PelkoBodySprite, x: -117.55, y: -57.45, pin: [270.2, 230.2] },
   { part: pelkoEyeBlink, on: '16-18', x: -16.05, y: -110.25, pin: [55.4, 35.5] },
 ] });

@@ -43,7 +43,7 @@ export const Boy_Arm03 = drawing([-30.1, -7.9, 152.9, 40.2], () => omar.arm([[11
 export const Boy_Arm06 = drawing([100.7, -4.1, 57.9, 101.7], () => omar.arm([[128, 10, 16], [136, 42, 14], [124, 68, 12]], 'grip', -1));
 
 /** Both hands go up and down, one after the other: he wants it so much. */
-export const Kid_Bodies_Stand = clip({ frames: 20, bounds: [-6.8, -46, 363.9, 227.8], rows: [
+export const Kid_Bodies_Stand = clip({ frames: 20, space: [-6.8, -46, 363.9, 227.8], rows: [
   { part: Boy_Arm03, x: 138.15, y: 0.25, pin: [114.4, 22.2], turn: 4.8033, moves: {
     '0-4': { turn: 6.5623, ease: 'out' }, '4-9': { turn: 3.2707, ease: 'in' }, '9-14': { turn: 0.0883, ease: 'out' }, '14-19': { turn: 4.5512, ease: 'in' },
   } },
@@ -52,7 +52,7 @@ export const Kid_Bodies_Stand = clip({ frames: 20, bounds: [-6.8, -46, 363.9, 22
     '0-4': { turn: 2.7791, ease: 'in' }, '4-9': { turn: 6.4429, ease: 'out' }, '9-14': { turn: 2.52, ease: 'in' }, '14-19': { turn: 0, ease: 'out' },
   } },
 ] });
-export const Kid_Bodies_Stand2 = clip({ frames: 20, bounds: [54.1, -36.3, 303, 218.1], rows: [{ part: bodiesStand3, x: 205.6, y: 59.9, pin: [151.5, 96.2] }] });
+export const Kid_Bodies_Stand2 = clip({ frames: 20, space: [54.1, -36.3, 303, 218.1], rows: [{ part: bodiesStand3, x: 205.6, y: 59.9, pin: [151.5, 96.2] }] });
 
 const flushed = '#C28462';
 export const Kid5 = drawing([6.7, 7.8, 393, 446.1], () => [

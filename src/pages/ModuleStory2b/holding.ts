@@ -58,7 +58,7 @@ export const PelkoBlink2 = blink([0, 0, 111.9, 61.5], [
   { x: 84.1, y: 26.35, pin: [34.8, 36.7], scale: [0.659, 0.7691], skew: [-15.106, 164.2786] },
   { x: 26.5, y: 31.85, pin: [34, 37.2], scale: [0.8297, 0.9069], skew: [-7.6947, 174.259] },
 ]);
-export const Pelko_GotIT = clip({ frames: 97, bounds: [23.5, 169, 390.1, 378.5], rows: [
+export const Pelko_GotIT = clip({ frames: 97, space: [23.5, 169, 390.1, 378.5], rows: [
   { part: PelkoGotitBodySprite, x: 206.8, y: 358.15, pin: [206.8, 212.2] },
   { part: PelkoBlink2, on: '16-20', x: 189.35, y: 343.1, pin: [56, 30.8] },
 ] });

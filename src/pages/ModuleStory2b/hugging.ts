@@ -37,7 +37,7 @@ export const Pelko1d = drawing([0, 156.7, 252.5, 182.6], () => {
 const rocking = [
   0, 0.035, 0.1399, 0.3148, 0.5596, 1.7018, 2.5901, 3.2247, 3.6054, 3.7323, 3.6542, 3.42, 3.0297, 2.4832, 1.7805, 1.1395, 0.641, 0.2849, 0.0712, 0,
 ];
-export const Pelko_Arm_Loop = clip({ frames: rocking.length, bounds: [54.8, 429.9, 256.9, 198.7], rows: [
+export const Pelko_Arm_Loop = clip({ frames: rocking.length, space: [54.8, 429.9, 256.9, 198.7], rows: [
   { part: Pelko1d, x: 264.2, y: 611.35, pin: [209.4, 324.8], moves: Object.fromEntries(rocking.map((turn, frame) => [frame, { turn }])) },
 ] });
 
@@ -81,7 +81,7 @@ export const blink5 = blink([0.1, 0, 111.3, 76.2], [
   { x: 29.6, y: 30.1, pin: [34.6, 37], scale: [0.6875, 0.7954], skew: [19.9061, 23.8947] },
   { x: 84.8, y: 44.8, pin: [34.2, 37], scale: [0.7914, 0.8731], skew: [12.5073, 13.9151] },
 ]);
-export const Pelko_Sit = clip({ frames: 107, bounds: [-8, -7, 330, 423.3], rows: [
+export const Pelko_Sit = clip({ frames: 107, space: [-8, -7, 330, 423.3], rows: [
   { part: PelkoSitLove },
   { part: blink5, on: '67-70', x: 154.5, y: 195.8, pin: [55.7, 38.1] },
 ] });

@@ -84,11 +84,11 @@ export const GirlBlink3 = drawing([0, 0, 127.4, 49.4], () => [
   shut(mina.farEye, shade, { x: 18.45, y: 23.7, pin: [35, 36.8], scale: [0.8231, 1.0691], skew: [9.9107, -171.9477] }),
   shut(mina.eye, shade, { x: 84.25, y: 28.4, pin: [35.1, 36.5], scale: [0.9998, 1.0449], skew: [-0.0368, -0.4101] }),
 ]);
-export const Girl_normal = clip({ frames: 92, bounds: [0, 5.2, 251, 243.5], rows: [
+export const Girl_normal = clip({ frames: 92, space: [0, 5.2, 251, 243.5], rows: [
   { part: girlHeadWait },
   { part: girlBlink2, on: '12-16', x: 66.2, y: 152.9, pin: [60, 29.7] },
 ] });
-export const girlshock = clip({ frames: 97, bounds: [-0.6, 0, 252.2, 241.8], rows: [
+export const girlshock = clip({ frames: 97, space: [-0.6, 0, 252.2, 241.8], rows: [
   { part: GirlShockFace, x: 0.25 },
   { part: GirlBlink3, on: '49-52', x: 65.1, y: 141.4, pin: [63.6, 26] },
 ] });

@@ -75,11 +75,11 @@ export const BoyBlink2 = drawing([0, 0, 124.8, 73.3], () => [
   shut(farEye, shade, { x: 20.1, y: 31.55, pin: [35.6, 36.5], scale: [0.8471, 1.0033], skew: [3.9864, -169.335] }),
   shut(roundEye, shade, { x: 97.15, y: 40.35, pin: [35.8, 36.1], scale: 1.0144, turn: 2.2665 }),
 ]);
-export const Boy_Normal = clip({ frames: 108, bounds: [0, 0, 251.5, 256.3], rows: [
+export const Boy_Normal = clip({ frames: 108, space: [0, 0, 251.5, 256.3], rows: [
   { part: boyWaitFace },
   { part: boyBlink1, on: '58-61', x: 69.05, y: 140.5, pin: [56.1, 35.3] },
 ] });
-export const BoyWants = clip({ frames: 103, bounds: [0, 0, 246.9, 249.2], rows: [
+export const BoyWants = clip({ frames: 103, space: [0, 0, 246.9, 249.2], rows: [
   { part: BoyWantsHead },
   { part: BoyBlink2, on: '58-61', x: 71, y: 137.5, pin: [62.4, 36.6] },
 ] });

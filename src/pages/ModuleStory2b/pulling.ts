@@ -18,12 +18,12 @@ export const pelkoArm02 = reaching(119.2, 102.5, [[12, 12, 23], [44, 40, 22], [7
 export const pelkoArmGrab = reaching(113.3, 97.9, [[12, 12, 23], [46, 40, 22], [82, 66, 19]], 'grip', -1);
 
 /** The same about the shoulder. */
-const hung = (part: Clip, [x, y]: Pair): Clip => drawing([x, y, part.bounds![2], part.bounds![3]], () => [{ part, x, y }]);
+const hung = (part: Clip, [x, y]: Pair): Clip => drawing([x, y, part.space![2], part.space![3]], () => [{ part, x, y }]);
 export const pelko_arm01 = hung(pelkoArm01, [-55.85, -16.1]);
 export const pelko_grab_arm02 = hung(pelkoArm02, [-10.65, -15.4]), pelko_grab_arm03 = hung(pelkoArmGrab, [-10.65, -15.4]);
 
 const legBox: Box = [-16.5, -37.6, 117.8, 153.8];
-export const Alien_Leg04 = clip({ frames: 2, bounds: legBox, rows: [{ part: standingLeg([-16.5, -37.6, 117.8, 125.8], undefined, legBox), on: 0 }] });
+export const Alien_Leg04 = clip({ frames: 2, space: legBox, rows: [{ part: standingLeg([-16.5, -37.6, 117.8, 125.8], undefined, legBox), on: 0 }] });
 /** His feet stand apart, the toes out. */
 export const pelkoLegs = drawing([10.1, 0, 183.6, 94.1], () => [
   { part: Alien_Leg04, frame: 0, x: 54, y: 45.75, pin: [50, 25.1], scale: [0.73, 0.7352], skew: [-6.7981, 0] },
@@ -59,7 +59,7 @@ export const Pelkoblink1 = blink([0, 0, 105.4, 64.8], [
   { x: 80.3, y: 37.3, pin: [35, 37], scale: [0.5831, 0.7503], skew: [16.6242, -163.9961] },
   { x: 26.5, y: 30.3, pin: [34.2, 37.8], scale: [0.7466, 0.8863], skew: [14.5678, -163.4817] },
 ]);
-export const Alien_Body01 = clip({ frames: 124, bounds: [-8, -7, 313, 388.9], rows: [
+export const Alien_Body01 = clip({ frames: 124, space: [-8, -7, 313, 388.9], rows: [
   { part: pelkoBody1_Sprite },
   { part: Pelkoblink1, on: '92-96', x: 160.75, y: 201.9, pin: [52.7, 32.4] },
 ] });

@@ -5,11 +5,11 @@ import * as ken from '../../cast/children/ken.ts';
 import * as mina from '../../cast/children/mina.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { block, fit, limb, mirror, oval, put, shape } from '../../cast/kit.ts';
-import { type Clip, clip, drawing, type Paint, type Pair, type Part, type Row, type Tint } from '../../stage/index.ts';
+import { type Clip, clip, type Cue, drawing, type Paint, type Pair, type Row, type Tint } from '../../stage/index.ts';
 import { shade } from './standing.ts';
 
 /** A head from behind, in a face's own size; the hair is laid over ears and nape. */
-const head = (hair: Clip, nape: string, ears?: Tint, scale: Pair = [1, 1]): Part[] => [
+const head = (hair: Clip, nape: string, ears?: Tint, scale: Pair = [1, 1]): Cue[] => [
   { part: childEar, x: 14.2, y: 153.4, skew: [0, 180], pin: [17.6, 25.5], ...(ears && { tint: ears }) },
   { part: childEar, x: 337.45, y: 154.9, pin: [17.6, 25.5], ...(ears && { tint: ears }) },
   { part: childFace, x: 175.85, y: 140.3, pin: [156.2, 132.8], tint: [nape, 1] },
@@ -53,7 +53,7 @@ const boy = (x: number, y: number, behind: Clip, { arm, skin, shirt, shorts }: R
 };
 const kenBehind = drawing([-49.7, 38.6, 141.7, 194], () =>
   boy(21.15, 93.85, Glassdes_Boy01_Backcopy, { arm: '#DFC781', skin: '#E7CE86', shirt: '#E2706E', shorts: '#A29584' }));
-export const Boy02_back_turned = clip({ frames: 3, bounds: [-49.6, 20.8, 429.9, 210.7], rows: [
+export const Boy02_back_turned = clip({ frames: 3, space: [-49.6, 20.8, 429.9, 210.7], rows: [
   { part: kenBehind, on: 0 },
 ] });
 export const omarBehind = drawing([-104.9, 63.1, 141.6, 192], () =>

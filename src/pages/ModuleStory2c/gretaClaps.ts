@@ -44,14 +44,14 @@ export const girlHands = hands(62.3, 50.6, 14, arms);
 export const girlHands2 = hands(60.8, 50.3, 13, arms);
 export const girlHands3 = hands(68.7, 54.4, 9, arms);
 export const girlHands4 = hands(72.6, 54.8, 6.5, arms);
-export const girl01_arms_applauding = clip({ frames: 7, bounds: [0.9, 3.1, 72.6, 55.9], rows: pages(7, {
+export const girl01_arms_applauding = clip({ frames: 7, space: [0.9, 3.1, 72.6, 55.9], rows: pages(7, {
   0: held(girlHands, [38.45, 30.75], [31.2, 25.2]),
   1: held(girlHands2, [38.35, 31], [30.4, 25.2]),
   3: held(girlHands3, [37.15, 31.75], [34.3, 27.2]),
   4: held(girlHands4, [37.2, 30.5], [36.3, 27.4]),
 }) });
 
-export const outro3 = clip({ frames: 59, bounds: [-106.1, -261.3, 208.3, 294.2], rows: [
+export const outro3 = clip({ frames: 59, space: [-106.1, -261.3, 208.3, 294.2], rows: [
   { part: girlBody, x: -1.95, y: -119.5, scale: 0.7657, pin: [136.1, 185.2], still: true },
   { part: girlBlink, on: '25-27', x: -0.75, y: -177.75, scale: 0.7657, pin: [71.7, 36.9], still: true },
   { part: girl01_arms_applauding, x: -37.2, y: -120.65 },

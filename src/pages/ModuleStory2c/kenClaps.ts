@@ -49,14 +49,14 @@ export const boy02Hands = hands(85.9, 58.5, 13, own);
 export const boy02Hands2 = hands(89.4, 61.9, 16, own);
 export const boy02Hands3 = hands(80.7, 51, 10, own);
 export const boy02Hands4 = hands(75, 48.9, 7.5, own);
-export const boy02_applauding_arms = clip({ frames: 6, bounds: [3.4, -10.3, 89.4, 61.9], rows: pages(6, {
+export const boy02_applauding_arms = clip({ frames: 6, space: [3.4, -10.3, 89.4, 61.9], rows: pages(6, {
   0: held(boy02Hands, [47.65, 18.9], [43, 29.2]),
   1: held(boy02Hands2, [48.05, 20.6], [44.7, 30.9]),
   3: held(boy02Hands3, [48.15, 15.85], [40.3, 25.5]),
   4: held(boy02Hands4, [47.85, 14.7], [37.5, 24.4]),
 }) });
 
-export const outro2 = clip({ frames: 62, bounds: [-108.5, -296.9, 217.3, 323.8], rows: [
+export const outro2 = clip({ frames: 62, space: [-108.5, -296.9, 217.3, 323.8], rows: [
   { part: Boy2ApplauseBody, x: 0, y: -140.05, scale: 0.7882, pin: [137.8, 199], still: true },
   { part: boy02_applauding_arms, x: 0.7, y: -91.9, skew: [0, 180], pin: [46, 23.9] },
   { part: Boy2Blink, on: '25-28', x: -0.9, y: -213.7, scale: 0.7882, pin: [79.5, 36.8], still: true },

@@ -65,7 +65,7 @@ const proud = drawing([-8, 8.4, 117, 200], () => {
   ];
 });
 /** Seen from behind; on the last frame he has turned round. */
-export const Boy01_Back_Turned = clip({ frames: 3, bounds: [-104.9, 8.4, 221.1, 246.7], rows: [{ part: omarBehind, on: 0 }, { part: proud, on: 2 }] });
+export const Boy01_Back_Turned = clip({ frames: 3, space: [-104.9, 8.4, 221.1, 246.7], rows: [{ part: omarBehind, on: 0 }, { part: proud, on: 2 }] });
 
 export const Kid1Back = drawing([-118.5, -315, 240.9, 345], () => [
   shade(1.0908, 1.05),

@@ -55,14 +55,14 @@ export const boy01Hands = hands(81.1, 55.2, 13, arms);
 export const boy01Hands2 = hands(84.3, 58.4, 16, arms);
 export const boy01Hands3 = hands(76.1, 48.1, 10, arms);
 export const boy01Hands4 = hands(70.8, 46.2, 7.5, arms);
-export const boy01_applauding_arms = clip({ frames: 6, bounds: [5.9, -8.5, 84.3, 58.3], rows: pages(6, {
+export const boy01_applauding_arms = clip({ frames: 6, space: [5.9, -8.5, 84.3, 58.3], rows: pages(6, {
   0: held(boy01Hands, [47.6, 19.05], [40.5, 27.6]),
   1: held(boy01Hands2, [48, 20.65], [42.1, 29.2]),
   3: held(boy01Hands3, [48.15, 16.15], [38, 24.1]),
   4: held(boy01Hands4, [47.9, 15.1], [35.4, 23.1]),
 }) });
 
-export const outro1 = clip({ frames: 44, bounds: [-114.1, -304.1, 226.1, 342.4], rows: [
+export const outro1 = clip({ frames: 44, space: [-114.1, -304.1, 226.1, 342.4], rows: [
   { part: boy1Body, x: -4.3, y: -147.5, pin: [65, 89.8], still: true },
   { part: boy01_applauding_arms, x: 0.2, y: -94.15, pin: [46, 24] },
   { part: boy01Blink, on: '6-9', x: 2.7, y: -210.65, scale: 0.9655, pin: [40, 18.3], still: true },

@@ -1,15 +1,15 @@
 /** Munch, munch, munch! Pelko sits at the table and stuffs himself: both hands, his head and his tongue go round and round. */
 import { green, leg, mouth, seatedSuit, tongueOut } from '../../cast/pelko/index.ts';
 import { grape, heapedBowl } from '../../cast/things/grapes.ts';
-import { type Box, clip, drawing, type Pair, type Part, pages } from '../../stage/index.ts';
+import { type Box, clip, type Cue, drawing, pages, type Pair } from '../../stage/index.ts';
 import * as arms from './eatingArms.ts';
 import { PelkoEatHead } from './pelko.ts';
 
-const grapes = (skew: Pair, ...places: readonly Pair[]): Part[] =>
-  places.map(([x, y]): Part => ({ part: grape, x, y, pin: [11.7, 12], scale: [0.7943, 0.7108], skew }));
+const grapes = (skew: Pair, ...places: readonly Pair[]): Cue[] =>
+  places.map(([x, y]): Cue => ({ part: grape, x, y, pin: [11.7, 12], scale: [0.7943, 0.7108], skew }));
 
 /** Kept on one of its frames: he laughs at the grapes; his tongue shoots out, pulls them in, the lips close, he chews. */
-export const pelko_mouth = clip({ frames: 70, bounds: [-104.6, -65.2, 210.2, 149], rows: [
+export const pelko_mouth = clip({ frames: 70, space: [-104.6, -65.2, 210.2, 149], rows: [
   { on: 4, part: drawing([-6, -9, 74, 46], () => mouth('laughing', 30, 15, 66, 42)) },
   { on: 59, part: drawing([-94, -62, 172, 113], () => [
     ...mouth('laughing', 34, 20, 76, 52),
@@ -50,7 +50,7 @@ const swing = (from: number, to: number) => ({
   0: { turn: from }, '0-6': { turn: to, ease: 'in' }, 7: { turn: from + (to - from) / 4 }, 8: { turn: from }, '8-15': { turn: to, ease: 'in' },
 } as const);
 
-export const eatingLoopGraphic = clip({ frames: 16, bounds: [-133.4, 13.8, 515.9, 417.4], rows: [
+export const eatingLoopGraphic = clip({ frames: 16, space: [-133.4, 13.8, 515.9, 417.4], rows: [
   ...pages(16, {
     0: [{ part: arms.backArm1, x: -66.7, y: 147.75 }], 2: [{ part: arms.BackArm2, x: -65.55, y: 119.95 }],
     4: [{ part: arms.BackArm3, x: -36, y: 86.55 }], 6: [{ part: arms.BackArm4, x: 36.9, y: 81.8 }],

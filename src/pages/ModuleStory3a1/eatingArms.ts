@@ -3,7 +3,7 @@ import type { Hand } from '../../cast/hands.ts';
 import { type Joint, limb, put } from '../../cast/kit.ts';
 import { arm, crease, green } from '../../cast/pelko/index.ts';
 import { grape } from '../../cast/things/grapes.ts';
-import { type Box, drawing, type Pair, type Part, type Row } from '../../stage/index.ts';
+import { type Box, type Cue, drawing, type Pair, type Row } from '../../stage/index.ts';
 
 const cuff = '#909576';
 const reaching = (line: readonly Joint[], hand: Hand, thumb: 1 | -1): Row[] => {
@@ -13,8 +13,8 @@ const reaching = (line: readonly Joint[], hand: Hand, thumb: 1 | -1): Row[] => {
 const page = (box: Box, line: readonly Joint[], hand: Hand, thumb: 1 | -1 = 1) => drawing(box, () => reaching(line, hand, thumb));
 
 /** Four grapes in the hand. They are mirrored: their light comes from the window. */
-const bunch = (...places: readonly Pair[]): Part[] =>
-  places.map(([x, y]): Part => ({ part: grape, x, y, pin: [11.7, 12], scale: [1.2565, 1.1248], skew: [-4.8631, 175.1298] }));
+const bunch = (...places: readonly Pair[]): Cue[] =>
+  places.map(([x, y]): Cue => ({ part: grape, x, y, pin: [11.7, 12], scale: [1.2565, 1.1248], skew: [-4.8631, 175.1298] }));
 
 // The far arm, behind his head and the bowl. Down at the bowl only its fingers show: they are laid over the rim.
 export const pelko_grab_arm_2 = drawing([-80.6, 88.7, 205.7, 98.2], () => {

@@ -4,13 +4,13 @@ import * as greta from '../../cast/children/greta.ts';
 import { shut } from '../../cast/eyes.ts';
 import { oval } from '../../cast/kit.ts';
 import { bowl } from '../../cast/things/bowl.ts';
-import { type Clip, clip, drawing, type Part } from '../../stage/index.ts';
+import { type Clip, clip, type Cue, drawing } from '../../stage/index.ts';
 
 const near = { x: 104.85, y: 92.2, scale: 0.9615, turn: -4.1963, pin: [35.1, 36.9] } as const;
 const far = { x: 33.6, y: 92.65, scale: [0.9595, 0.9366], skew: [0, 180], pin: [33.85, 37.6] } as const;
 
 /** Her head looks to the left. */
-const turned = (look: Clip, ...pupils: readonly Part[]): Clip => drawing([0, 0, 240.1, 194.1], () => {
+const turned = (look: Clip, ...pupils: readonly Cue[]): Clip => drawing([0, 0, 240.1, 194.1], () => {
   const face = { x: 121.55, y: 93.9, scale: 0.7037, skew: [0, 180], pin: [155.2, 132.4] } as const;
   return [
     { part: greta.locks.turned, ...face },
@@ -60,7 +60,7 @@ export const Girl_Walk_Blink = drawing([0, 0, 125, 62.5], () => [
   shut(roundEye, '#E9CC97', { x: 96.45, y: 29.55, scale: [0.9794, 1], turn: -4.1959, pin: [35.1, 37] }),
   shut(farEye, '#E9CC97', { x: 24.6, y: 30, scale: [1.048, 0.955], skew: [0, 180], pin: [33.85, 37.6] }),
 ]);
-export const Girl_Blink = clip({ frames: 100, bounds: [2.1, -0.1, 240, 372.2], rows: [
+export const Girl_Blink = clip({ frames: 100, space: [2.1, -0.1, 240, 372.2], rows: [
   { part: Girl_Stand },
   { part: Girl_Eyelids, on: '91-94', x: 72.6, y: 94.45, pin: [63.4, 31.5] },
 ] });

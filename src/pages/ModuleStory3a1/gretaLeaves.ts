@@ -3,7 +3,7 @@ import { childEar, childFace, farEye, gaze, inEar, lashes, roundEye } from '../.
 import * as greta from '../../cast/children/greta.ts';
 import { mouth } from '../../cast/children/mouths.ts';
 import { limb, put } from '../../cast/kit.ts';
-import { clip, drawing, type Part, pages } from '../../stage/index.ts';
+import { clip, type Cue, drawing, pages } from '../../stage/index.ts';
 
 export const Girl_Sad_Walk_Head = drawing([0, 0, 272, 245.9], () => {
   const face = { x: 135.45, y: 123.6, scale: 0.7352, turn: 15.01, pin: [155.6, 132.3] } as const;
@@ -29,12 +29,12 @@ export const Girl_Sad_Walk_Head = drawing([0, 0, 272, 245.9], () => {
 });
 export const Girl_Arm02 = drawing([49.9, 0, 76.7, 129.6], () => greta.arm([[117, 10, 16], [103, 46, 14], [101, 80, 11.6]], 'relaxed', 1));
 
-const front = (x: number, y: number): Part =>
+const front = (x: number, y: number): Cue =>
   ({ part: greta.nearLeg, x, y, scale: [1.058, 1.0732], turn: 1.1536, pin: [23.2, 31.8], tint: ['#000000', 0.05] });
-const back = (x: number, y: number, lean: number): Part => ({ part: greta.farLeg, x, y, scale: 1.065, turn: lean, pin: [25.7, 31.4] });
+const back = (x: number, y: number, lean: number): Cue => ({ part: greta.farLeg, x, y, scale: 1.065, turn: lean, pin: [25.7, 31.4] });
 const swung = (x: number, y: number) => back(x, y, 22.2), upright = back(-74.15, 3.3, 1.5);
 /** Her legs as she walks. They rest on the first step until the page lets them go on. */
-export const Girl_Walk = clip({ frames: 11, bounds: [-150.8, -34.7, 145.7, 138.3], scripts: { 0: (legs) => legs.stop() }, rows: pages(11, {
+export const Girl_Walk = clip({ frames: 11, space: [-150.8, -34.7, 145.7, 138.3], scripts: { 0: (legs) => legs.stop() }, rows: pages(11, {
   0: [swung(-95.4, 17.45), front(-50.05, 18.8)],
   1: [swung(-94.2, 7.3), front(-50.05, 18.8)],
   2: [front(-53.05, 18.8), upright],

@@ -3,7 +3,7 @@ import { blush, childEar, childFace, farEye, gaze, inEar, roundEye } from '../..
 import * as ken from '../../cast/children/ken.ts';
 import { shut } from '../../cast/eyes.ts';
 import { limb, oval } from '../../cast/kit.ts';
-import { type Clip, clip, drawing, type Pair, type Part, type Row } from '../../stage/index.ts';
+import { type Clip, clip, type Cue, drawing, type Pair, type Row } from '../../stage/index.ts';
 import { Glasses_Kid_Arms_Top, Glasses_Kid_Back_Arm } from './ken.ts';
 
 /** They sit on a face that looks to the right. */
@@ -13,7 +13,7 @@ export const Glasses_Kid_Concerned_Glasses = drawing([0, 0, 185, 78.1], () => {
 });
 
 /** His head, to the left. */
-const head = (look: Clip, ...pupils: readonly Part[]): Row[] => {
+const head = (look: Clip, ...pupils: readonly Cue[]): Row[] => {
   const face = { x: 119.15, y: 98.5, scale: 0.6996, skew: [-2.9857, 177.0143], pin: [157.1, 132.8] } as const;
   return [
     { part: childFace, ...face, tint: ken.tint },
@@ -54,17 +54,17 @@ export const Glasses_Kid_Concerned_Eyelids = drawing([0, 0, 123.2, 62.6], () => 
   shut(roundEye, '#D4BC82', { x: 29, y: 29.15, scale: 0.956, skew: [7.1867, -172.8133], pin: [35.3, 36.7] }),
   shut(farEye, '#D4BC82', { x: 103.45, y: 33.55, scale: [0.89, 0.95], turn: 4.0102, pin: [36, 38] }),
 ]);
-export const Glasses_Kid_Concerned_Blink = clip({ frames: 70, bounds: [0, 0, 233.6, 379], rows: [
+export const Glasses_Kid_Concerned_Blink = clip({ frames: 70, space: [0, 0, 233.6, 379], rows: [
   { part: Glasses_Kid_Concerned_Stand },
   { part: Glasses_Kid_Concerned_Eyelids, on: '18-20', x: 163.1, y: 96.3, pin: [61.6, 31.2] },
   { part: Glasses_Kid_Concerned_Glasses, x: 141.1, y: 97.3, pin: [92.5, 39.1] },
 ] });
 
 const lookingUp = { part: Glasses_Kid_Look_Up, x: -20.7, y: -23.8 } as const;
-export const Glasses_Kid_Concerned_Blink_Up = clip({ frames: 101, bounds: [-17.3, -14.6, 252.2, 393.6], rows: [
+export const Glasses_Kid_Concerned_Blink_Up = clip({ frames: 101, space: [-17.3, -14.6, 252.2, 393.6], rows: [
   lookingUp,
   { part: Glasses_Kid_Concerned_Eyelids, on: '84-86', x: 158, y: 83.35, turn: -11.2167, pin: [61.6, 31.3] },
   { part: Glasses_Kid_Concerned_Glasses, x: 136.6, y: 88.55, turn: -11.2167, pin: [92.5, 39.1] },
 ] });
 /** The page lays his eyes and glasses over him. */
-export const Glasses_Kid_Concerned_Blink_Up_Broken = clip({ frames: 70, bounds: [-17.3, -14.6, 248.6, 393.6], rows: [lookingUp] });
+export const Glasses_Kid_Concerned_Blink_Up_Broken = clip({ frames: 70, space: [-17.3, -14.6, 248.6, 393.6], rows: [lookingUp] });

@@ -5,7 +5,7 @@ import { shut } from '../../cast/eyes.ts';
 import { fingers } from '../../cast/hands.ts';
 import { oval } from '../../cast/kit.ts';
 import { childsBowl } from '../../cast/things/bowl.ts';
-import { type Box, type Clip, clip, drawing, type Part, type Row } from '../../stage/index.ts';
+import { type Box, type Clip, clip, type Cue, drawing, type Row } from '../../stage/index.ts';
 
 export const kid3Head1 = drawing([-110.9, -93.9, 223, 187.8], () => {
   const face = { x: 0.75, y: 1.45, scale: 0.7129, skew: [0, 180], pin: [155.8, 132.7] } as const;
@@ -22,7 +22,7 @@ export const kid3Head1 = drawing([-110.9, -93.9, 223, 187.8], () => {
 });
 
 /** His head, to the left. */
-const head = (bounds: Box, look: Clip, ...pupils: readonly Part[]) => drawing(bounds, () => {
+const head = (space: Box, look: Clip, ...pupils: readonly Cue[]) => drawing(space, () => {
   const face = { x: 113.15, y: 95.4, scale: 0.7161, skew: [0, 180], pin: [156.6, 132.5] } as const;
   return [
     { part: childFace, ...face, tint: omar.tint },
@@ -69,7 +69,7 @@ export const boy01Lids = drawing([1.3, 2.2, 122.7, 59.2], () => [
   shut(roundEye, '#AA9065', { x: 96.65, y: 29.5, scale: [1.0109, 1.0168], turn: -4.2008, pin: [35.1, 36.5] }),
   shut(farEye, '#AA9065', { x: 19.55, y: 28.8, scale: [0.8415, 0.8944], skew: [-2.4807, -175.801], pin: [35.2, 36] }),
 ]);
-export const Boy01_Stand_Blink = clip({ frames: 80, bounds: [-3.8, 0, 234.9, 386.7], rows: [
+export const Boy01_Stand_Blink = clip({ frames: 80, space: [-3.8, 0, 234.9, 386.7], rows: [
   { part: Boy01_Stand_Body },
   { part: boy01Lids, on: '66-69', x: 69.9, y: 96, pin: [63.1, 31.8] },
 ] });
@@ -91,11 +91,11 @@ export const Boy01_Eyelids_Concerned = drawing([0, 0, 125.9, 62.5], () => [
   shut(roundEye, '#A98E6A', { x: 28.85, y: 28.8, scale: 0.9981, skew: [4.2006, -175.7994], pin: [35.3, 36.3] }),
   shut(farEye, '#A98E6A', { x: 105.8, y: 29.4, scale: [0.8485, 0.8826], skew: [2.4811, -4.1994], pin: [34.8, 36.9] }),
 ]);
-export const Boy01_Concerned_Blink = clip({ frames: 70, bounds: [0, 0, 231.7, 377.6], rows: [
+export const Boy01_Concerned_Blink = clip({ frames: 70, space: [0, 0, 231.7, 377.6], rows: [
   { part: Boy01_Concerned_Stand },
   { part: Boy01_Eyelids_Concerned, on: '59-61', x: 162.8, y: 95.7, pin: [63, 31.2] },
 ] });
-export const Boy01_Concerned_BlinkUP = clip({ frames: 70, bounds: [-31.2, -21.5, 262.5, 399.1], rows: [
+export const Boy01_Concerned_BlinkUP = clip({ frames: 70, space: [-31.2, -21.5, 262.5, 399.1], rows: [
   { part: Boy01_Look_Up, x: -31.4, y: -22.35 },
   { part: Boy01_Eyelids_Concerned, on: '59-61', x: 149.75, y: 85.65, turn: -13.9788, pin: [63, 31.2] },
 ] });

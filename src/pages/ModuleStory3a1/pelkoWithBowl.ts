@@ -46,7 +46,7 @@ export const Pelko_Eyelids = blink([0.1, 0, 117.3, 74.5], [
   { x: 87.4, y: 42.7, pin: [34.1, 37.1], scale: [0.87, 0.91], skew: [15.88, 13.9277] },
 ]);
 
-export const Pelko1 = clip({ frames: 118, bounds: [-38.7, -98.2, 325, 442.4], rows: [
+export const Pelko1 = clip({ frames: 118, space: [-38.7, -98.2, 325, 442.4], rows: [
   { part: Pelko_Bowl, x: 124.45, y: 126.5, pin: [155.2, 217.7] },
   { part: Pelko_Eyelids, on: '56-59', x: 109.7, y: 80.15, pin: [58.6, 37.2] },
 ] });

@@ -41,7 +41,7 @@ export const girl02_right_arm = drawing([0, 0, 56.9, 66], () =>
 export const girl02_left_arm = drawing([0, 0, 53.9, 39], () => [[greta.skin, limb([[8, 8, 13], [28, 31, 12.6], [48, 14, 10.4]])]]);
 export const girl02_left_hand = playingHand([0, 0, 24.8, 34.7], -112, greta.skin, '#CCB588');
 
-export const Kid4 = clip({ frames: 30, bounds: [-101.2, -81.2, 295.5, 295.2], rows: [
+export const Kid4 = clip({ frames: 30, space: [-101.2, -81.2, 295.5, 295.2], rows: [
   { part: Girl02Feet, x: 43.3, y: 171.1, pin: [53.2, 39.4] },
   { part: girl02_left_arm, pin: [10.4, 9], ...sway([44.9, 97.9, -24.9947], [54.5, 97.55, 1.0204], [65.9, 97.15, 31.496], [55.5, 97.55, 3.2512]) },
   { part: girl02Body, pin: [123, 231.1], ...sway([52.2, 153.95, -9.9964], [52.1, 155.75, 2.057], [52.25, 157.95, 16.4959], [52.2, 155.85, 3.0638]) },

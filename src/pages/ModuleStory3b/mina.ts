@@ -53,7 +53,7 @@ export const girl01_drum_hand_01 = clip({ frames: 30, rows: [{
 }] });
 
 const mirrored = { skew: [0, 180] } as const;
-export const Kid2 = clip({ frames: 30, bounds: [-42.2, -68.1, 221.6, 283], rows: [
+export const Kid2 = clip({ frames: 30, space: [-42.2, -68.1, 221.6, 283], rows: [
   { part: Girl02_Leg, x: 98.95, y: 170.85, scale: 0.8385, turn: -0.4473, pin: [33.1, 52.8] },
   { part: girl01_left_arm, ...mirrored, pin: [10.2, 7.8], ...sway(
     [51.4, 94.55, 17.7192], [56.8, 92.7, 8.5336], [63, 90.7, -2.0016], [57.25, 92.6, 7.7803]) },

@@ -49,7 +49,7 @@ export const boy01_left_hand = clip({ frames: 28, rows: [
   { part: guitarChordHand, pin: [11.1, 18.9], ...slide([14.25, 13.8], [10.4, 19], [5.9, 25.1], [10.1, 19.45]) },
 ] });
 
-export const Kid1 = clip({ frames: 30, bounds: [-82.7, -85.4, 286, 302.6], rows: [
+export const Kid1 = clip({ frames: 30, space: [-82.7, -85.4, 286, 302.6], rows: [
   { part: Boy01_Leg, x: 33.8, y: 135.25, scale: 0.7768, pin: [12.7, 16.5] },
   { part: boy01_left_arm, pin: [9.2, 6.5], ...sway(
     [30.9, 80.7, -5.4618], [39.75, 81.8, 1.2969], [49.95, 83.1, 9.4928], [40.45, 82, 2.0052], [30.4, 80.7, -5.4618]) },

@@ -57,7 +57,7 @@ export const pelko_keytar_fingers = clip({ frames: 28, rows: [
   { part: KeyHand, pin: [16.6, 10.8], ...slide([16.6, 10.8], [5.5, 6.35], [-7.45, 1.2], [6.3, 6.7]) },
 ] });
 
-export const Pelko = clip({ frames: 30, bounds: [-42.3, -74.8, 346.5, 347.5], rows: [
+export const Pelko = clip({ frames: 30, space: [-42.3, -74.8, 346.5, 347.5], rows: [
   { part: PelkoLegs, x: 159, y: 253.25, pin: [75.9, 62.4] },
   { part: pelko_left_arm, ...sway([207.55, 135.3, 11.8092], [192.15, 130.3, -4.5409], [174.05, 124.5, -23.8804], [190.8, 129.95, -6.0107]) },
   { part: PelkoBody, pin: [102.8, 266.6], ...sway(

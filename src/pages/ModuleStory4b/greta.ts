@@ -24,7 +24,7 @@ export const armfront1 = drawing([0, 0, 107.5, 110.2], () => greta.arm([[10, 10,
 export const hand_grab_pen = drawing([0, 0, 161.4, 47.1], () => greta.arm([[150, 24, 16], [90, 30, 13.6], [44, 22, 11.6]], 'pinch', 1));
 
 /** She leans over the table, and her fingers close on the pen. */
-export const leaning = clip({ bounds: [-17.4, 0, 328.2, 396.9], rows: [
+export const leaning = clip({ space: [-17.4, 0, 328.2, 396.9], rows: [
   { part: hand_grab_pen, x: 142.4, y: 206.35, skew: [0, 1.0927], pin: [154.7, 29.9] },
   { part: drawing([0, 0, 156.6, 28.7], () => [['rgba(0,0,0,0.078)', oval(0, 0, 156.6, 28.7)]]), x: 173.35, y: 382.5, pin: [78.3, 14.3] },
   { part: clip({ rows: [{ part: greta.farLeg, x: 33.5, y: 54.55, scale: 1.0392, skew: [0, 180], pin: [31.8, 52.5] }] }), x: 153.95, y: 286.9, turn: 0.5561, pin: [47.7, 13.7] },

@@ -5,7 +5,7 @@ import { laces, shoe } from '../../cast/children/legs.ts';
 import { shut } from '../../cast/eyes.ts';
 import { fit, type Joint, limb, oval, put, shape } from '../../cast/kit.ts';
 import { turned } from '../../cast/things/turned.ts';
-import { type Box, type Clip, clip, drawing, type Move, type Pair, type Part, pages } from '../../stage/index.ts';
+import { type Box, type Clip, clip, type Cue, drawing, type Move, pages, type Pair } from '../../stage/index.ts';
 import { girl_leaning_shadow } from './gretaReaches.ts';
 
 // ---- her hair: five locks that stand on end and flop to and fro
@@ -28,7 +28,7 @@ const flop: readonly (readonly [size: Pair, x: number, y: number, pin: Pair])[] 
   [[271.3, 197.6], 201.05, 90.8, [135.7, 98.8]], [[271.3, 199], 196.15, 92.15, [135.6, 99.5]], [[270.3, 208], 193.8, 91.8, [135.2, 104]],
   [[272.5, 213.9], 190.6, 91.1, [136.2, 106.9]], [[267, 207.9], 201.2, 85.8, [133.5, 103.9]], [[270.8, 208.6], 204.15, 85.25, [135.3, 104.2]],
 ];
-export const hair_flopping_together_mc = clip({ frames: 9, bounds: [54.4, -18.9, 289.2, 217], rows: flop.map(([size, x, y, pin], state): Part =>
+export const hair_flopping_together_mc = clip({ frames: 9, space: [54.4, -18.9, 289.2, 217], rows: flop.map(([size, x, y, pin], state): Cue =>
   ({ part: flying(size, state), on: state, x, y, pin })) });
 
 // ---- her face
@@ -72,16 +72,16 @@ const scream = (box: Box, quiver: number): Clip => drawing(box, () => turned([
   ['#FFFFFF', shape([[-21, -9, 2], [0, -12.6 - quiver], [21, -9, 2], [22, -3, 3], [0, -6 - quiver], [-22, -3, 3]])],
 ], box, 9));
 export const mouth1 = scream([0, 0, 73.6, 36.4], 0), mouth2 = scream([0, 0, 72, 36.2], 3), mouth3 = scream([0, 0, 73.6, 36.3], -2.4);
-export const girl_freaked_out_mouth = clip({ frames: 6, bounds: [0, 0, 73.6, 36.4], rows: pages(6, {
+export const girl_freaked_out_mouth = clip({ frames: 6, space: [0, 0, 73.6, 36.4], rows: pages(6, {
   0: [{ part: mouth1 }], 2: [{ part: mouth2, x: 1.65, y: 0.05 }], 4: [{ part: mouth3 }],
 }) });
 
 /** At rest at x, y; every other time it jumps to u, v. */
-const twitching = (part: Clip, pin: Pair, [x, y]: Pair, [u, v]: Pair): Part[] => [
+const twitching = (part: Clip, pin: Pair, [x, y]: Pair, [u, v]: Pair): Cue[] => [
   { part, pin, x, y, on: ['0-1', '4-5', '8-9', '12-13', 16] },
   { part, pin, x: u, y: v, on: ['2-3', '6-7', '10-11', '14-15'] },
 ];
-export const girl_freaked_out_head = clip({ frames: 17, bounds: [0, -15.7, 343.5, 293.2], rows: [
+export const girl_freaked_out_head = clip({ frames: 17, space: [0, -15.7, 343.5, 293.2], rows: [
   { part: hair_flopping_together_mc, x: 195.85, y: 96, pin: [194.9, 97.3] },
   { part: freakedHeadSp, x: 128.2, y: 161.05, pin: [128.2, 116.5] },
   ...twitching(eye2, [44.4, 12.2], [101, 182.8], [101.2, 176.8]),
@@ -107,9 +107,9 @@ export const girl_freaked_out_back_leg = drawing([0, 0, 93, 109.2], () => [
 ]);
 
 /** Bent over the table, bolt upright, then at rest. */
-const recoiling = (part: Clip, pin: Pair, bent: Move, upright: Move, rest: Move): Part =>
+const recoiling = (part: Clip, pin: Pair, bent: Move, upright: Move, rest: Move): Cue =>
   ({ part, pin, ...bent, moves: { '0-4': { ...upright, ease: 'in' }, '4-11': { ...rest, ease: 'out' } } });
-export const Kid2 = clip({ frames: 150, bounds: [-62.6, -87.6, 410.6, 527.3], rows: [
+export const Kid2 = clip({ frames: 150, space: [-62.6, -87.6, 410.6, 527.3], rows: [
   { part: girl_leaning_shadow, x: 76, y: 423.1, scale: [1.371, 1.0939], pin: [78.3, 14.3] },
   recoiling(girl_freaked_out_back_leg, [72.5, 23.6], { x: 74.5, y: 335.15, scale: [0.9923, 1.0116], skew: [-10.5752, -5.5797] },
     { x: 72.5, scale: 1, skew: [0, 0] }, { x: 72.35, y: 335.1, scale: [0.9995, 1.0005], skew: [-0.3015, -0.3015] }),
@@ -122,4 +122,4 @@ export const Kid2 = clip({ frames: 150, bounds: [-62.6, -87.6, 410.6, 527.3], ro
     { x: 124.25, y: 267.85, scale: 1, skew: [-2.4513, -2.4513] }, { x: 123.2, y: 268.05, skew: [1.8113, 1.8113] }),
 ] });
 /** The same at rest: only her head goes on. */
-export const Kid2b = clip({ bounds: [-31.3, -22.6, 376, 462.1], rows: [{ part: Kid2, frame: 11 }] });
+export const Kid2b = clip({ space: [-31.3, -22.6, 376, 462.1], rows: [{ part: Kid2, frame: 11 }] });

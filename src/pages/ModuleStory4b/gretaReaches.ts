@@ -1,7 +1,7 @@
 /** Greta stands at the table, then leans over it and takes Pelko's pen. */
 import * as greta from '../../cast/children/greta.ts';
 import { at, oval } from '../../cast/kit.ts';
-import { type Clip, clip, drawing, type Move, type Pair, type Part } from '../../stage/index.ts';
+import { type Clip, clip, type Cue, drawing, type Move, type Pair } from '../../stage/index.ts';
 import { armfront1, girlhead, hand_grab_pen } from './greta.ts';
 
 export const girl_leaning_shadow = drawing([0, 0, 156.6, 28.7], () => [['rgba(0,0,0,0.078)', oval(0, 0, 156.6, 28.7)]]);
@@ -16,16 +16,16 @@ export const girl_leaning_body = drawing([-0.6, -0.1, 105.4, 127.1], () => [
 
 /** Her lids reach beyond the eyes: the pupils are at their very edge. */
 export const girl_blink2 = drawing([0, 0, 117.4, 74.9], () => [['#E2C394', at(oval(0, 0, 64, 58), 86.4, 46.6) + at(oval(0, 0, 48, 61, 0.1), 20, 32.6, 7)]]);
-export const girl_leaning_head = clip({ frames: 57, bounds: [0, 0, 246.8, 220.8], rows: [
+export const girl_leaning_head = clip({ frames: 57, space: [0, 0, 246.8, 220.8], rows: [
   { part: girlhead },
   { part: girl_blink2, on: '6-9', x: 74.95, y: 97.65, pin: [58.7, 37.4] },
 ] });
 
 /** Told for each part: how she stands, draws back a little, leans over, and settles. */
-const leaning = (part: Clip, pin: Pair, stands: Move, back: Move, over: Move, settled: Move): Part => ({ part, pin, ...stands, moves: {
+const leaning = (part: Clip, pin: Pair, stands: Move, back: Move, over: Move, settled: Move): Cue => ({ part, pin, ...stands, moves: {
   '0-3': { ...back, ease: 'out' }, '3-16': { ...over, ease: 'out' }, '16-21': { ...settled, ease: 'out' },
 } });
-export const Kid4 = clip({ frames: 78, bounds: [-17.4, 0, 328.2, 396.9], rows: [
+export const Kid4 = clip({ frames: 78, space: [-17.4, 0, 328.2, 396.9], rows: [
   { part: armback1, on: '0-11', x: 183.35, y: 205, pin: [139.7, 70.5], turn: -111.7832, moves: {
     '0-3': { x: 180, y: 206.45, scale: [0.9903, 1.007], turn: 0, skew: [-114.3343, -115.2447], ease: 'out' },
     '3-11': { x: 139.7, y: 206.9, scale: 1, skew: [0, 0], ease: 'out' },
@@ -51,8 +51,8 @@ export const Kid4 = clip({ frames: 78, bounds: [-17.4, 0, 328.2, 396.9], rows: [
 ] });
 
 /** She stands as she will when she sets out. */
-export const idleGirl = clip({ bounds: [11.5, 13.6, 237.6, 392], rows: [{ part: Kid4, frame: 0, x: -61.75, y: 8.65 }] });
-export const Kid1b = clip({ frames: 78, bounds: [73.2, 4.9, 237.6, 392], rows: [
+export const idleGirl = clip({ space: [11.5, 13.6, 237.6, 392], rows: [{ part: Kid4, frame: 0, x: -61.75, y: 8.65 }] });
+export const Kid1b = clip({ frames: 78, space: [73.2, 4.9, 237.6, 392], rows: [
   { part: idleGirl, x: 191.95, y: 204.05, pin: [130.2, 212.7] },
   { part: girl_blink2, on: '26-29', x: 143, y: 100.05, pin: [58.7, 37.4], turn: -3.2435 },
 ] });

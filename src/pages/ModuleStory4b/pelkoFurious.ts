@@ -1,24 +1,24 @@
 /** Pelko hops with rage: up, down, and steam shoots out of both sides of his orange head. */
 import { heroPupil, mouth } from '../../cast/pelko/index.ts';
 import { steam } from '../../cast/things/steam.ts';
-import { type Clip, clip, drawing, type Move, pages, type Pair, type Part } from '../../stage/index.ts';
+import { type Clip, clip, type Cue, drawing, type Move, pages, type Pair } from '../../stage/index.ts';
 import { angryArmBack, angryArmFront, angryBody, angryEye1, angryMouth1, PelkoAngryFcae } from './pelko.ts';
 
 export const angryMouth2 = drawing([-1, -1, 86.1, 41.1], () => mouth('snarling', 42, 19.5, 84, 38.5));
 
 // His pupils and his mouth tremble: every second frame they are a little different.
-export const alien_angry_eyes = clip({ frames: 4, bounds: [-8.3, -6.4, 90.8, 45.5], rows: pages(4, {
+export const alien_angry_eyes = clip({ frames: 4, space: [-8.3, -6.4, 90.8, 45.5], rows: pages(4, {
   0: [{ part: angryEye1 }],
   2: [
     { part: heroPupil, x: 7.95, y: 13.6, pin: [13.7, 20.9], scale: [0.7734, 0.8059], skew: [8.0976, -169.0341] },
     { part: heroPupil, x: 60.8, y: 11.5, pin: [13.8, 21.2], scale: [0.7746, 0.8075], skew: [7.8574, -166.5923] },
   ],
 }) });
-export const Alien_angry_mouth = clip({ frames: 4, bounds: [-0.7, -0.7, 87.2, 43.1], rows: pages(4, {
+export const Alien_angry_mouth = clip({ frames: 4, space: [-0.7, -0.7, 87.2, 43.1], rows: pages(4, {
   0: [{ part: angryMouth1 }],
   2: [{ part: angryMouth2, x: 1.7, y: 2.5 }],
 }) });
-export const alien_angry_face = clip({ frames: 60, bounds: [0, 0, 191.3, 187.7], rows: [
+export const alien_angry_face = clip({ frames: 60, space: [0, 0, 191.3, 187.7], rows: [
   { part: PelkoAngryFcae },
   { part: Alien_angry_mouth, x: 124.15, y: 129, pin: [42.6, 20.8] },
   { part: alien_angry_eyes, x: 148.9, y: 68.65, pin: [42.1, 11.1] },
@@ -26,12 +26,12 @@ export const alien_angry_face = clip({ frames: 60, bounds: [0, 0, 191.3, 187.7],
 
 type Keys = readonly [crouched: Move, inTheAir: Move, upright: Move, settled: Move];
 /** What hops along: he crouches, shoots up, lands, gives at the knees and comes to rest. */
-const hopping = (part: Clip, pin: Pair, [crouched, inTheAir, upright, settled]: Keys): Part => ({ part, pin, ...crouched, moves: {
+const hopping = (part: Clip, pin: Pair, [crouched, inTheAir, upright, settled]: Keys): Cue => ({ part, pin, ...crouched, moves: {
   '0-4': { ...inTheAir, ease: 'out' }, '4-9': { ...upright, ease: 'in' },
   '9-13': { ...crouched, ease: 'out' }, '13-18': { ...upright, ease: 'in' }, '18-29': { ...settled, ease: 0.97 },
 } });
 
-export const Pelko5 = clip({ frames: 174, bounds: [-33.7, -96, 323.6, 517.6], rows: [
+export const Pelko5 = clip({ frames: 174, space: [-33.7, -96, 323.6, 517.6], rows: [
   hopping(angryArmBack, [2.3, 2.9], [
     { x: 181.45, y: 206.1, scale: [1.0177, 0.9717], skew: [-21.6911, -21.6911] },
     { x: 190.45, y: 129, scale: [1.046, 1.0136], skew: [16.4087, 36.1108] },

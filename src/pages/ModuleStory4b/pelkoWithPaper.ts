@@ -26,7 +26,7 @@ const farEye = { x: 173.15, pin: [34.6, 37.1], scale: [0.6453, 0.753], skew: [-1
 const nearPupil = { pin: [14.1, 20.9], scale: [0.7451, 0.7919], skew: [3.2146, -176.8692] } as const;
 const farPupil = { pin: [14, 21.2], scale: [0.6976, 0.7413], skew: [3.4221, -176.6621] } as const;
 const head = { x: 110.3, pin: [108.8, 111.9], scale: [0.6845, 0.7576], skew: [-3.699, 174.2837] } as const;
-const lids = (bounds: Box) => blink(bounds, [
+const lids = (space: Box) => blink(space, [
   { ...nearEye, x: 21.1, y: 27.6, scale: [0.8, 0.873] }, { ...farEye, x: 79.85, y: 21.4, scale: [0.665, 0.773] },
 ], '#73AA46');
 
@@ -43,7 +43,7 @@ export const pelkoBodyIdle = drawing([-8, -7, 251, 450.4], () => [
 ]);
 const idleBlink = lids([-0.7, -0.5, 102.6, 54.7]);
 export { idleBlink as blink };
-export const Alien_holding_paper_body = clip({ frames: 88, bounds: [-8, -7, 251, 450.4], rows: [
+export const Alien_holding_paper_body = clip({ frames: 88, space: [-8, -7, 251, 450.4], rows: [
   { part: pelkoBodyIdle },
   { part: idleBlink, on: '51-54', x: 144.2, y: 157, pin: [50.9, 26.7] },
 ] });
@@ -61,7 +61,7 @@ export const pelkoPaperArmBack = drawing([0, 0, 181.3, 188.4], () => {
     [green, fingers(82, 84, 8, 0.9)],
   ];
 });
-export const Pelko2 = clip({ frames: 30, bounds: [-6.9, -7, 338.7, 450.4], rows: [
+export const Pelko2 = clip({ frames: 30, space: [-6.9, -7, 338.7, 450.4], rows: [
   { part: pelkoPaperArmBack, x: 158.5, y: 234.35, pin: [15.7, 80.2], moves: {
     '0-6': { turn: 2.5409, ease: 'in' }, '6-14': { turn: 6.2125, ease: 'out' }, '14-21': { turn: 3.2668, ease: 'in' }, '21-29': { turn: 0, ease: 'out' },
   } },
@@ -84,7 +84,7 @@ export const Alien_shocked_blink = lids([-0.3, -0.2, 102.4, 53.9]);
 export const shockedMouth1 = drawing([-1, -1, 45.5, 13.9], () => mouth('drooping', 21.7, 5.9, 44, 10));
 export const pelko_mouth = keptOn(2, () => mouth('gasping', 39, 26, 56, 48, -6));
 export const Alien_shocked_mouth = drawing([0, 0.7, 44.6, 20.3], () => [{ part: pelko_mouth, frame: 2, x: 30.4, y: 3.2, pin: [30.3, 15], skew: [-5.9998, 174.0002] }]);
-export const Alien_shocked_body = clip({ frames: 50, bounds: [-8, -7, 251, 450.4], rows: [
+export const Alien_shocked_body = clip({ frames: 50, space: [-8, -7, 251, 450.4], rows: [
   { part: ShockedBodySprite },
   { part: shockedMouth1, on: '0-6', x: 140.95, y: 203.2, pin: [21.7, 5.9] },
   { part: Alien_shocked_mouth, on: '7-49', x: 140.45, y: 201.05, pin: [21.8, 4.3], scale: [1.0015, 0.5783], skew: [0, -3.1076], moves: {
@@ -106,7 +106,7 @@ export const pelko_arms_holding_paper = drawing([0, 0, 155.6, 146], () => {
     [green, fingers(50, 112, -10, 0.9) + at(fingers(0, 0, 190, 0.8), 122, 92)],
   ];
 });
-export const Pelko3 = clip({ frames: 50, bounds: [-8, -13.8, 276.1, 450.4], rows: [
+export const Pelko3 = clip({ frames: 50, space: [-8, -13.8, 276.1, 450.4], rows: [
   { part: Alien_shocked_body, x: 129, y: 215.1, pin: [117.8, 221.7], skew: [2.9861, 2.9861], moves: {
     '0-3': { x: 128.25, y: 221.3, scale: [1.0243, 0.9728], skew: [3.1444, 2.8358], ease: 'out' },
     '3-6': { x: 117.8, y: 214.9, scale: 1, skew: [0, 0], ease: 'out' },

@@ -4,7 +4,7 @@ import {
   arm, blink, collar, green, helmet, longFeeler, looking, mouth, shortFeeler, sleeve, slimSuit, stridingLeg, tongueTip,
 } from '../../cast/pelko/index.ts';
 import { appleBlock, moonBlock, stackedHeart, stackedRing, stackedStar } from '../../cast/things/blocks.ts';
-import { clip, drawing, type Move, type Part, type Place } from '../../stage/index.ts';
+import { clip, type Cue, drawing, type Move, type Place } from '../../stage/index.ts';
 
 const fold = '#64A231';
 
@@ -45,19 +45,19 @@ export const PelkoStandBody = drawing([-8, -7, 326, 462.2], () => [
   ...tongueTip(157.95, 229, 4),
   ...mouth('smiling', 133.75, 225.55, 66, 14, 12),
 ]);
-export const Alien_body_overall = clip({ frames: 59, bounds: [110.7, -87.8, 327, 462.2], rows: [
+export const Alien_body_overall = clip({ frames: 59, space: [110.7, -87.8, 327, 462.2], rows: [
   { part: PelkoStandBody, x: 273.85, y: 146.8, pin: [155.2, 227.6] },
   { part: PelkoBlink, on: '15-18', x: 259.75, y: 88.05, pin: [58, 39.6] },
 ] });
 
 /** Twice up, down and home again; the second time may go a little otherwise. */
-const rocking = (part: Part, home: Partial<Place>, up: Move, down: Move, again: Move = up, downAgain: Move = down): Part => ({ ...part, ...home, moves: {
+const rocking = (part: Cue, home: Partial<Place>, up: Move, down: Move, again: Move = up, downAgain: Move = down): Cue => ({ ...part, ...home, moves: {
   '0-10': { ...up, ease: 'out' }, '10-19': { ...down, ease: 'out' }, '19-29': { ...home, ease: 'out' },
   '29-39': { ...again, ease: 'out' }, '39-48': { ...downAgain, ease: 'out' }, '48-58': { ...home, ease: 'out' },
 } });
 const leans = { skew: [3.8, 4.7483] } as const, stands = { skew: [4.7483, 4.7483] } as const;
 
-export const Pelko1 = clip({ frames: 59, bounds: [-18.3, -81.7, 462.9, 462.1], rows: [
+export const Pelko1 = clip({ frames: 59, space: [-18.3, -81.7, 462.9, 462.1], rows: [
   rocking({ part: alien_arm_back, pin: [202.1, 122.3] }, { x: 206.05, y: 163.75, skew: [1.2258, 1.2258] },
     { x: 208.3, y: 161, skew: [4.3031, 4.6226] }, { x: 202.8, y: 163.75, skew: [-1.1795, 1.2247] }),
   { part: Alien_body_overall, x: 240.2, y: 367, pin: [258.8, 359.8], ...stands,

@@ -27,7 +27,7 @@ export const boy_playing_body = drawing([0, 0, 153.2, 202.8], () => [
   { part: omar.body, x: 34.1, y: 68.75, scale: 1.272, pin: [26.8, 45.6] },
 ]);
 /** He reaches for his pile of blocks, one hand before it and one behind. */
-export const playing = (pile: Clip): Clip => clip({ bounds: [-9.1, 0, 330.5, 373.3], rows: [
+export const playing = (pile: Clip): Clip => clip({ space: [-9.1, 0, 330.5, 373.3], rows: [
   { part: armBack, x: 114.6, y: 194.55, pin: [7.4, 21.9] },
   { part: boy_playing_body, x: 98, y: 363.9, pin: [35.5, 193.4] },
   { part: BoyHead, x: 102.55, y: 93.4, pin: [111.7, 93.4] },

@@ -8,17 +8,17 @@ import { fourBlocks } from '../../cast/things/blocks.ts';
 import { type Box, clip, drawing, type Pair } from '../../stage/index.ts';
 import { armBack, armFront, BoyHead, boy_playing_body } from './omar.ts';
 
-const lids = (bounds: Box, [x, y]: Pair) => drawing(bounds, () => [
+const lids = (space: Box, [x, y]: Pair) => drawing(space, () => [
   shut(roundEye, '#A98656', { x: x + 26.65, y: y + 28.15, scale: 1, skew: [4.1991, -175.8009], pin: [35.8, 36.5] }),
   shut(farEye, '#A98656', { x: x + 103.55, y: y + 28.15, scale: [0.86, 1], skew: [2.4815, -4.1985], pin: [35.4, 36.4] }),
 ]);
 export const boyBlink = lids([0, 0, 121.3, 59.8], [0, 0]), Boy_plaing_blink = lids([-1, -0.7, 121.2, 59.7], [-1.05, -0.75]);
 
-export const boy_head_playing = clip({ frames: 40, bounds: [0, 0, 227.6, 186.9], rows: [
+export const boy_head_playing = clip({ frames: 40, space: [0, 0, 227.6, 186.9], rows: [
   { part: BoyHead },
   { part: boyBlink, on: '19-22', x: 161.2, y: 94.4, pin: [60.6, 29.9] },
 ] });
-export const Girl = clip({ frames: 40, bounds: [-9.1, 0, 330.5, 373.3], rows: [
+export const Girl = clip({ frames: 40, space: [-9.1, 0, 330.5, 373.3], rows: [
   { part: armBack, x: 114.6, y: 194.55, pin: [7.4, 21.9], moves: { '0-19': { x: 117.15, y: 194.65, turn: 4.7346 }, '19-39': { x: 114.6, y: 194.55, turn: 0 } } },
   { part: boy_playing_body, x: 98, y: 363.9, pin: [35.5, 193.4], moves: { '0-19': { x: 98.2, skew: [0.7666, 0] }, '19-39': { x: 98, skew: [0, 0] } } },
   { part: boy_head_playing, x: 102.55, y: 93.4, pin: [111.7, 93.4], moves: { '0-19': { x: 106.55, skew: [0.7666, 0] }, '19-39': { x: 102.55, skew: [0, 0] } } },
@@ -50,7 +50,7 @@ export const boySurprisedHead = drawing([0, 0, 247.6, 217.8], () => {
 });
 export const boyMouthClosed = drawing([0, 0, 28, 12.7], () => [{ part: mouth('crooked', '#6E6454'), x: 14, y: 6.3, scale: 0.56, turn: -8 }]);
 export const boyHead2 = drawing([0, 0, 247.6, 217.8], () => [{ part: boySurprisedHead }, { part: boyMouthClosed, x: 183.8, y: 154, pin: [14, 6.3] }]);
-export const Girl2 = clip({ bounds: [-32.9, -16.6, 287, 389.9], rows: [
+export const Girl2 = clip({ space: [-32.9, -16.6, 287, 389.9], rows: [
   { part: armBack, x: 114.6, y: 194.55, pin: [7.4, 21.9] },
   { part: boy_playing_body, x: 98, y: 363.9, pin: [35.5, 193.4] },
   { part: armFront, x: 98.95, y: 200.25, pin: [8.7, 6.9] },

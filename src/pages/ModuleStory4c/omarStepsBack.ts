@@ -2,13 +2,13 @@
 import { mouth } from '../../cast/children/mouths.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { shape } from '../../cast/kit.ts';
-import { type Clip, clip, drawing, type Part } from '../../stage/index.ts';
+import { type Clip, clip, type Cue, drawing } from '../../stage/index.ts';
 import { armBack, armFront } from './omar.ts';
 import { Boy_plaing_blink, boyMouthClosed, boySurprisedHead } from './omarPlays.ts';
 
 export const boy_surprised_mouth_open = drawing([0, 0, 31.3, 19.1], () => [{ part: mouth('gaping'), x: 15.6, y: 12, scale: [0.62, 0.56], turn: -8 }]);
 
-const head = (...moving: readonly Part[]): Clip => clip({ frames: 101, bounds: [0, 0, 247.6, 217.8], rows: [{ part: boySurprisedHead }, ...moving] });
+const head = (...moving: readonly Cue[]): Clip => clip({ frames: 101, space: [0, 0, 247.6, 217.8], rows: [{ part: boySurprisedHead }, ...moving] });
 const lids = { part: Boy_plaing_blink, x: 174.55, y: 101.2, pin: [60.1, 28.9], scale: [1, 1.0066], skew: [-8.226, -8.3666] } as const;
 const gasp = { part: boy_surprised_mouth_open, x: 181.5, y: 150.8, pin: [15.6, 0] } as const;
 export const boy_step_back_face = head({ ...lids, on: '0-3' }, { part: boyMouthClosed, on: '0-5', x: 169.8, y: 147.65 }, { ...gasp, on: '6-100' });
@@ -30,7 +30,7 @@ export const boy_step_back_leg_back = drawing([-3, 0, 71.6, 110.9], () => [
   { part: omar.farLeg, x: 36.2, y: 55.5, scale: 1.0552, pin: [33.4, 52.6] }, shorts(2),
 ]);
 
-export const Girl3b = clip({ frames: 111, bounds: [-76.7, -14.8, 359, 433.4], rows: [
+export const Girl3b = clip({ frames: 111, space: [-76.7, -14.8, 359, 433.4], rows: [
   { part: boy_step_back_leg_back, x: 133.4, y: 291.85, pin: [19.8, 22.9], moves: {
     '0-4': { x: 135.2, skew: [1.1189, 0], ease: 'out' },
     '6-10': { x: 133.4, skew: [0, 0], ease: 'out' },
@@ -71,7 +71,7 @@ export const Girl3b = clip({ frames: 111, bounds: [-76.7, -14.8, 359, 433.4], ro
   } },
 ] });
 /** He stays there, and blinks now and then. */
-export const Girl3b2 = clip({ bounds: [-68.6, -11.6, 283.1, 400.9], rows: [
+export const Girl3b2 = clip({ space: [-68.6, -11.6, 283.1, 400.9], rows: [
   { part: boy_step_back_leg_back, x: 100.6, y: 291.85, pin: [19.8, 22.9] },
   { part: boy_step_back_leg_front, x: 69.55, y: 286.85, pin: [12.3, 12.9], scale: [0.9856, 1.0183], skew: [6.1904, 1.3778] },
   { part: arm_Scared, x: 97.2, y: 210.3, pin: [7.5, 41.1], scale: [0.8821, 1], skew: [-14.9837, -20.2294] },

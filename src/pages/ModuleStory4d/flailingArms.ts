@@ -2,7 +2,7 @@
 import { arm as plainArm } from '../../cast/hands.ts';
 import { fit, fitTogether, put } from '../../cast/kit.ts';
 import { arm, green, sleeve } from '../../cast/pelko/index.ts';
-import { type Box, type Clip, clip, drawing, type Pair, type Part, pages } from '../../stage/index.ts';
+import { type Box, type Clip, clip, type Cue, drawing, pages, type Pair } from '../../stage/index.ts';
 
 const fold = '#68A300';
 
@@ -36,8 +36,8 @@ export const rightArms = right.map(([, , ...size], step) => painted(size, () => 
 /** The left arm does the same, three poses ahead. */
 export const leftArms = left.map(([, , ...size], step) => painted(size, () => pose(step + 3).map((outline) => put(outline, 0, 0, 0, -1, 1))));
 
-const flipBook = (bounds: Box, arms: readonly Clip[], book: readonly Page[]): Clip =>
-  clip({ frames: 10, bounds, rows: pages(10, book.map(([x, y, w, h], i) => [{ part: arms[i]!, x, y, pin: [w / 2, h / 2] }])) });
+const flipBook = (space: Box, arms: readonly Clip[], book: readonly Page[]): Clip =>
+  clip({ frames: 10, space, rows: pages(10, book.map(([x, y, w, h], i) => [{ part: arms[i]!, x, y, pin: [w / 2, h / 2] }])) });
 export const AlienRightArmcrazy = flipBook([-115.6, -77.7, 191.8, 155.8], rightArms, right);
 export const AlienLeftArmcrazy = flipBook([-68.6, -54.4, 181.2, 135.6], leftArms, left);
 
@@ -53,16 +53,16 @@ export const TransparentedArm3 = drawing([-36.4, -33.7, 72.9, 67.5], () => [
   [green, fit(plainArm([[-16, 28, 18], [16, 14, 18], [22, -12, 17], [2, -20, 15]], 'grip', 1, true).skin, -36.4, -33.7, 72.9, 67.5)],
 ]);
 
-const faint = (part: Clip, pin: Pair, on: number, x: number, y: number, turn: number): Part => ({ part, pin, on, x, y, turn, alpha: 0.4805 });
+const faint = (part: Clip, pin: Pair, on: number, x: number, y: number, turn: number): Cue => ({ part, pin, on, x, y, turn, alpha: 0.4805 });
 const out = (...place: readonly [on: number, x: number, y: number, turn: number]) => faint(TransparentedArm1, [-33, -37], ...place);
 const across = (...place: readonly [on: number, x: number, y: number, turn: number]) => faint(TransparentedArm2, [17, -41], ...place);
 /** Before him. */
-export const SpinningArms1 = clip({ frames: 3, bounds: [-2.6, 43.2, 307.2, 195.7], rows: [
+export const SpinningArms1 = clip({ frames: 3, space: [-2.6, 43.2, 307.2, 195.7], rows: [
   out(0, 186.45, 123.15, 0), out(1, 186.4, 123.1, -38.4725), out(2, 186.4, 123.15, -62.1899),
   across(0, 113.5, 128.6, 10.4869), across(1, 137.5, 132.65, -7.0415), across(2, 159.4, 132.55, -20.5217), across(2, 92, 119.55, 19.6399),
 ] });
 /** Behind him. */
-export const SpinningArms2 = clip({ frames: 3, bounds: [-33.5, -2.7, 310.9, 199.6], rows: [
+export const SpinningArms2 = clip({ frames: 3, space: [-33.5, -2.7, 310.9, 199.6], rows: [
   faint(TransparentedArm3, [-16, 26], 0, 198.8, 94.5, 5.6991), out(0, 91.05, 86.8, -173.4391),
   out(1, 100.4, 115.35, 115.0635), out(1, 195.35, 92.95, -88.6631), out(2, 83.3, 87.6, 146.8019),
 ] });

@@ -44,7 +44,7 @@ export const PelkoWind = drawing([-8, -7, 326, 458.8], () => {
 
 /** How much of the flat key is seen while it makes one turn. */
 const seen = [1, 0.7921, 0.5843, 0.3764, 0.1686, 0.3197, 0.4709, 0.6221, 0.7733, 0.9244];
-export const Pelko1 = clip({ frames: 20, bounds: [-31.1, -114.5, 326, 458.8], rows: [
+export const Pelko1 = clip({ frames: 20, space: [-31.1, -114.5, 326, 458.8], rows: [
   { part: PelkoWind, x: 132.05, y: 110.2, pin: [155.2, 217.7] },
   { part: windUpKey, x: 73.2, y: 216.9, pin: [40.6, 47.8],
     moves: Object.fromEntries([...seen, ...seen].map((height, frame): [number, Move] => [frame, { scale: [1, height] }])) },

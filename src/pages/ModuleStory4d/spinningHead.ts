@@ -1,7 +1,7 @@
 /** His head spins: the face slides round it from right to left, dizzy, with the tongue out, and the feelers change places. */
 import { fit, limb, mirror, shape } from '../../cast/kit.ts';
 import { green, heroPupil, lips, mouth, roundEye, shortFeeler, tongueOut } from '../../cast/pelko/index.ts';
-import { type Box, type Clip, clip, drawing, type Pair, type Part, pages, type Row } from '../../stage/index.ts';
+import { type Box, type Clip, clip, type Cue, drawing, pages, type Pair, type Row } from '../../stage/index.ts';
 
 export const SpinHead = drawing([0, 0, 118.7, 136.1], () => [
   [green, fit(shape(mirror([[59, 0], [98, 5], [118, 38], [116, 74], [103, 110], [80, 132], [59, 136]], 59)), 0, 0, 118.7, 136.1)],
@@ -12,7 +12,7 @@ export const spinEar1 = drawing([0, 0, 45.9, 39.3], () => [
 
 const leaning = { skew: [-6, 172] } as const; // mirrored, like his face
 /** An eye by its middle on the head. Towards the edge it is narrower, and the pupil runs ahead; one that comes or goes is `faint`. */
-const eye = (x: number, width = 0.6, faint = false): Part[] => [
+const eye = (x: number, width = 0.6, faint = false): Cue[] => [
   { part: roundEye, x, y: -7, pin: [31.4, 38.5], scale: [width, faint ? 0.54 : 0.7], ...leaning, alpha: faint ? 0.4805 : 1 },
   { part: heroPupil, x: x + (x - 4) / 16, y: -5, pin: [13.8, 21], scale: [faint ? 0.4 : width, faint ? 0.5 : 0.67], ...leaning, alpha: faint ? 0.4805 : 1 },
 ];
@@ -41,11 +41,11 @@ const flip = { x: 4.2, y: 12.5, pin: [6.9, 7] } as const;
 export const faces: readonly Clip[] = views.map(([box, x, y, pin, seen]) => drawing(box, () => [
   { part: drawing([-80, -40, 160, 100], seen), x: pin[0] - x - flip.x + flip.pin[0], y: pin[1] - y - flip.y + flip.pin[1] },
 ]));
-export const faceFlip = clip({ frames: 10, bounds: [-76.7, -37.5, 150.9, 78.3],
+export const faceFlip = clip({ frames: 10, space: [-76.7, -37.5, 150.9, 78.3],
   rows: pages(10, views.map(([, x, y, pin], i) => [{ part: faces[i]!, x, y, pin }])) });
 
 const left = { x: -34.7, y: -44.6, turn: 0 }, right = { x: 37.15, y: -42.4, turn: 89.9607 };
-export const Headspin = clip({ frames: 10, bounds: [-73.3, -86, 145.4, 162], rows: [
+export const Headspin = clip({ frames: 10, space: [-73.3, -86, 145.4, 162], rows: [
   { part: SpinHead, x: 4.15, y: 7.85, pin: [59.4, 68] },
   { part: faceFlip, ...flip },
   { part: spinEar1, pin: [38.6, 35], ...right, moves: { '0-9': left } },

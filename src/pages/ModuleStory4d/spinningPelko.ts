@@ -3,7 +3,7 @@ import { fit, oval, shape } from '../../cast/kit.ts';
 import { badge, collar, green, helmet, slimSuit } from '../../cast/pelko/index.ts';
 import { streak, thrownStar, whirlingDust } from '../../cast/things/bursts.ts';
 import { whirling } from '../../cast/things/whirl.ts';
-import { clip, drawing, type Move, type Pair, type Part, type Place } from '../../stage/index.ts';
+import { clip, type Cue, drawing, type Move, type Pair, type Place } from '../../stage/index.ts';
 import { AlienLeftArmcrazy, AlienRightArmcrazy, SpinningArms1, SpinningArms2 } from './flailingArms.ts';
 import { Headspin } from './spinningHead.ts';
 
@@ -21,7 +21,7 @@ export const SpinBodySprite = drawing([0, 0, 166.2, 215.4], () => [
 export const Triangle = drawing([3.9, 8.5, 21.9, 24], () => [{ part: badge, x: 3.9, y: 8.5, pin: [4.7, -2], scale: [0.75, 0.8276] }]);
 
 /** The badge crosses his chest, then it is behind him. */
-export const Bodyspin = clip({ frames: 10, bounds: [-96, -107.7, 179.1, 215.4], rows: [
+export const Bodyspin = clip({ frames: 10, space: [-96, -107.7, 179.1, 215.4], rows: [
   { part: SpinBodySprite, pin: [83.1, 107.7] },
   { part: Triangle, on: '0-6', x: 31.6, y: -30, pin: [13.1, 16.9], moves: { '0-3': { x: -13.9, y: -20 }, '3-6': { x: -59.4, y: -30 } } },
   { part: whirling, x: 17.45, y: 18.25, pin: [22, 26.5] },
@@ -35,11 +35,11 @@ export const spinningHelmet = drawing([-8, -7, 264, 294], () => helmet(
 export const Alienhelmet = drawing([-132.3, -146.2, 264, 294], () => [{ part: spinningHelmet, pin: [124.3, 139.2] }]);
 /** He sways while he turns: the head leans one way, the body the other. */
 const upright = { scale: 1, turn: 0, skew: [0, 0] } as const;
-const swaying = (part: Part & Pick<Place, 'x' | 'y' | 'pin'>, first: Move, second: Move, home: Move = {}): Part => {
+const swaying = (part: Cue & Pick<Place, 'x' | 'y' | 'pin'>, first: Move, second: Move, home: Move = {}): Cue => {
   const { x, y, pin } = part;
   return { ...upright, ...part, moves: { '0-9': first, '9-19': second, '19-29': { ...upright, x, y, pin, ...home } } };
 };
-export const Pelkospin1 = clip({ frames: 30, bounds: [-20.1, -10.1, 397.5, 407.5], rows: [
+export const Pelkospin1 = clip({ frames: 30, space: [-20.1, -10.1, 397.5, 407.5], rows: [
   swaying({ part: Alienhelmet, x: 176.4, y: 241.2, pin: [-3, 102] },
     { x: 185.7, scale: [1, 1.0019], skew: [-6.7661, -3.212] }, { x: 172.15, scale: [1.0016, 1.0002], skew: [3.4645, 0.1126] }),
   swaying({ part: AlienRightArmcrazy, x: 116.55, y: 240, pin: [58, -6] },
@@ -53,15 +53,15 @@ export const Pelkospin1 = clip({ frames: 30, bounds: [-20.1, -10.1, 397.5, 407.5
 export const Shad2 = drawing([0, 0, 156.6, 44.7], () => [['rgba(0,0,0,0.078)', oval(0, 0, 156.6, 44.7)]]);
 
 // What flies off him, by the frame at which it sets out.
-const flying = (start: number, frames: number, part: Part, [x, y]: Pair, move: Move): Part =>
+const flying = (start: number, frames: number, part: Cue, [x, y]: Pair, move: Move): Cue =>
   ({ ...part, x, y, on: `${start}-${start + frames}`, moves: { [`${start}-${start + frames}`]: move } });
 const speeding = (start: number, from: Pair, turn: number, x: number, y: number) =>
   flying(start, 9, { part: streak, pin: [17, 7.7], turn }, from, { x, y, ease: 'out' });
 const dusty = (start: number, from: Pair, x: number, y: number, scale = 0.2811) => flying(start, 16, { part: whirlingDust, scale: 1 }, from, { x, y, scale });
-const starry = (start: number, x: number, y: number, turn: number): Part =>
+const starry = (start: number, x: number, y: number, turn: number): Cue =>
   ({ part: thrownStar, on: `${start}-${start + 10}`, still: true, x, y, pin: [139.3, 123.7], scale: 0.3824, turn });
 
-export const Pelko3 = clip({ frames: 30, bounds: [-110.8, -139.3, 450.7, 424.8], rows: [
+export const Pelko3 = clip({ frames: 30, space: [-110.8, -139.3, 450.7, 424.8], rows: [
   { part: Shad2, x: 142.5, y: 263.2, pin: [78.3, 22.4] },
   speeding(0, [101.1, 111.05], 0, -28.9, 42.05),
   speeding(4, [158.65, 68.9], 128.5428, 293.65, 10.15),

@@ -12,7 +12,7 @@ export const HitAreaClip = drawing([0, 0, 223, 359.8], () => [['rgba(0,0,0,0)', 
 /** He blinks every three and a half seconds. */
 export const ShipAnim = clip({
   frames: 105,
-  bounds: [0, -7, 395.6, 410.6],
+  space: [0, -7, 395.6, 410.6],
   rows: [
     { part: wavingFromShip, x: 0, y: 0 },
     { part: wavingBlink, on: '74-77', x: 195.65, y: 129.05, pin: [38.4, 22.4] },
@@ -21,7 +21,7 @@ export const ShipAnim = clip({
 
 export const PelkoBob = clip({
   frames: 80,
-  bounds: [688.4, 459.4, 395.6, 430.6],
+  space: [688.4, 459.4, 395.6, 430.6],
   labels: { alien: 0 },
   rows: [{ part: ShipAnim, x: 803.2, y: 688.15, pin: [114.8, 201.8], moves: {
     '0-19': { y: 678.4, ease: 'in' }, '19-39': { y: 668.15, ease: 'out' },
@@ -30,13 +30,13 @@ export const PelkoBob = clip({
 });
 
 export const startButton = clip({
-  bounds: [-132, -57.5, 255, 116],
+  space: [-132, -57.5, 255, 116],
   rows: [{ part: startBtn, x: -132, y: -57.55 }],
   scripts: { 0: (button) => { button.whenTapped = HA_ModuleStory1a; } },
 });
 
 export const Page0 = clip({
-  bounds: [384.9, 461.4, 643.9, 410.6],
+  space: [384.9, 461.4, 643.9, 410.6],
   rows: [
     { part: PelkoBob, x: -23.15, y: -8, pin: [32, 10] },
     { part: HitAreaClip, x: 633.25, y: 468.3, scale: [1.7599, 0.9382] },

@@ -2,13 +2,13 @@
 import type { Hand } from '../../cast/hands.ts';
 import { type Joint, type Point, shape } from '../../cast/kit.ts';
 import * as pelko from '../../cast/pelko/index.ts';
-import { type Clip, drawing, type Pair, type Part, type Row } from '../../stage/index.ts';
+import { type Clip, type Cue, drawing, type Pair, type Row } from '../../stage/index.ts';
 
 /** His head turns about it, and a picture places him by it. */
 export const neck: Pair = [104, 190];
 
 /** A head in its helmet, down to the collar. */
-export const inHelmet = (head: Clip, turn = 0): Part => ({ x: neck[0], y: neck[1], pin: neck, turn, part: drawing([-72, -92, 352, 326], () => [
+export const inHelmet = (head: Clip, turn = 0): Cue => ({ x: neck[0], y: neck[1], pin: neck, turn, part: drawing([-72, -92, 352, 326], () => [
   ...pelko.helmet({ x: 104, y: 70, scale: 1.06, turn: 4, pin: [164.7, 152] }, { x: 104, y: 71, turn: 4, pin: [164.7, 152] }, [108, 10]),
   { part: pelko.collar, x: 102, y: 196, scale: [0.98, 0.86], pin: [113, 40] },
   { part: head },

@@ -39,7 +39,7 @@ export const kid3Blink = drawing([0, 0, 48.6, 53.8], () => [
   shut(roundEye, '#ECCD97', { x: 20.9, y: 25.1, scale: [0.7849, 0.8509], skew: [-0.9227, -174.9162], pin: [35.7, 36.7] }),
 ]);
 
-export const kid3 = clip({ frames: 162, bounds: [0, 0, 206.2, 280.7], rows: [
+export const kid3 = clip({ frames: 162, space: [0, 0, 206.2, 280.7], rows: [
   { part: kid3Body, x: 103.1, y: 140.3, pin: [103.1, 140.3] },
   { part: kid3Blink, on: '126-129', x: 170, y: 73.3, pin: [24.3, 26.9] },
 ] });

@@ -45,7 +45,7 @@ export const Kid1glasseseyes = drawing([0, 0, 158.2, 63], () => glasses(
 ));
 export const kid1glassesBlink = drawing([0, 0, 157.8, 63], () => glasses(shut(roundEye, '#DDC390', near), shut(farEye, '#DDC390', far)));
 
-export const kid1 = clip({ frames: 97, bounds: [0, 0, 196.3, 235.7], rows: [
+export const kid1 = clip({ frames: 97, space: [0, 0, 196.3, 235.7], rows: [
   { part: kid1bodySprite, x: 97.9, y: 117.8, pin: [97.9, 117.8] },
   { part: Kid1glasseseyes, on: ['0-66', '71-96'], x: 117, y: 78, pin: [78.9, 31.4] },
   { part: kid1glassesBlink, on: '67-70', x: 117, y: 78, pin: [78.9, 31.4] },

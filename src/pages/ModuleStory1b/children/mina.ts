@@ -36,7 +36,7 @@ export const kid2Blink = drawing([0, 0, 58.8, 40.6], () => [
   ['#F9D79F', at(limb([[0, 2, 1], [6, 0, 2.4], [12, 3, 1]]), 41, 9)],
 ]);
 
-export const kid2 = clip({ frames: 106, bounds: [0, 0, 257.6, 244], rows: [
+export const kid2 = clip({ frames: 106, space: [0, 0, 257.6, 244], rows: [
   { part: kid2BodySprite, x: 128.8, y: 122, pin: [128.8, 122] },
   { part: kid2Blink, on: '4-7', x: 148.8, y: 78.75, pin: [29.4, 20.2] },
 ] });
