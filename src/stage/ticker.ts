@@ -1,10 +1,18 @@
-/** The book's clock: thirty ticks a second, for as long as the page is seen and not at rest. */
+/**
+ * The book's clock: thirty ticks a second, for as long as the page is seen and not at rest.
+ *
+ * Tests turn it by hand, in Node as in a browser; from the first turn on, no screen moves it any more:
+ *
+ *   everyTick(() => scene.tick()); // where there is no stage, a scene plays along like this
+ *   turnClock(1000);               // a second passes at once, tick by tick; turnClock(0) only stops the clock
+ */
 export const perSecond = 30;
-const beat = 1000 / perSecond, nap = 1000; // milliseconds; after a nap nobody was looking
+const beat = 1000 / perSecond, nap = 1000, slack = 2; // milliseconds; after a nap nobody was looking, and no screen is exact
 
 interface Alarm { due: number; call: () => void }
 const listeners = new Set<() => void>(), alarms = new Set<Alarm>();
-let resting = false, time = 0, due = 0; // in the book's own time, which stands still while it rests
+let resting = false, byHand = false;
+let time = 0, due = 0; // in the book's own time, which stands still while it rests
 
 /** Calls at every tick with the time that has passed since, in the order of asking; returns how to end it. */
 export function everyTick(call: (passed: number) => void): () => void {
@@ -24,16 +32,30 @@ export function holdClock(yes: boolean): void {
   resting = yes;
 }
 
+/** Whoever waited long enough is called, and then all who keep time. */
+function tick(): void {
+  for (const alarm of [...alarms].filter((one) => one.due <= time + slack).sort((a, b) => a.due - b.due)) if (alarms.delete(alarm)) alarm.call();
+  for (const call of listeners) call(); // whoever is stopped by one before is not called any more
+}
+
 export function startTicker(): void {
   let before = -nap; // loading took no time
   const look = (now: number) => {
+    if (byHand) return;
     requestAnimationFrame(look);
     if (!resting && now - before < nap) time += now - before;
     before = now;
-    if (resting || time < due - 2) return; // screens are not exact to the millisecond
+    if (resting || time < due - slack) return;
     due = Math.max(due + beat, time - beat); // late ticks are made up for, long sleeps are not
-    for (const alarm of [...alarms].filter((one) => one.due <= time).sort((a, b) => a.due - b.due)) if (alarms.delete(alarm)) alarm.call();
-    for (const call of listeners) call(); // whoever is stopped by one before is not called any more
+    tick();
   };
   requestAnimationFrame(look);
+}
+
+export function turnClock(ms: number): void {
+  byHand = true;
+  for (let ticks = Math.round(ms / beat); ticks > 0 && !resting; ticks--) {
+    time += beat;
+    tick();
+  }
 }
