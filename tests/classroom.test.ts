@@ -5,7 +5,7 @@ import { Page0 } from '../src/pages/ModuleStory1b/library.ts';
 import { Actor } from '../src/stage/index.ts';
 import { listen } from './rehearsal.ts';
 
-test('every page has its sound; the host hears of the last one before the pet barks, the second time too', () => {
+test('every page has its sound; the host hears of the last one before the pet barks, and only once', () => {
   const heard = listen(), page = new Actor(Page0), book = page.find('bookInstance');
   page.tick();
   for (let tap = 1; tap <= 7; tap++) {
@@ -13,5 +13,5 @@ test('every page has its sound; the host hears of the last one before the pet ba
     page.tick();
     assert.equal(book.frame, tap % 4);
   }
-  assert.deepEqual(heard.map((sound) => /Page0\/sound(\w+)\.mp3$/.exec(sound)?.[1] ?? sound), ['Ship', 'House', 'NEXT', 'Bark2', 'Planet', 'Ship', 'House', 'NEXT', 'Bark2']);
+  assert.deepEqual(heard.map((sound) => /Page0\/sound(\w+)\.mp3$/.exec(sound)?.[1] ?? sound), ['Ship', 'House', 'NEXT', 'Bark2', 'Planet', 'Ship', 'House', 'Bark2']);
 });
