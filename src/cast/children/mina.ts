@@ -68,6 +68,8 @@ export const arm = arms('#F7D79B', '#CCB588');
 const leather = { shoe: '#A29685', laces: '#766D61' };
 export const farLeg = leg([-0.9, 0, 65, 105.1], skin, leather);
 export const nearLeg = leg([-2.3, 0, 63.4, 105.1], skin, leather, '#CCB588');
+/** The far one as it hangs from the swing. */
+export const hangingLeg = leg([-0.9, -0.3, 65, 105.4], skin, leather);
 /** Turned three-quarters to the right. */
 export const body = drawing([0, 0, 88, 98.2], () => [
   [skin, shape([[34, 0, 3], [58, 0, 3], [60, 16], [46, 22], [32, 16]])],

@@ -57,6 +57,8 @@ export const mouth = (kind: Mouth, x: number, y: number, w: number, h: number, t
 /** A mouth that is kept on one frame of a clip. */
 export const keptOn = (frame: number, paint: () => Paint[], frames = 8): Clip =>
   clip({ frames, space: [-104.6, -23.8, 195.4, 76.6], rows: [{ part: drawing([5, 1, 50, 30], paint), on: frame }] });
+/** He would love to say something. */
+export const openMouth = keptOn(0, () => mouth('talking', 30, 15.5, 44, 24));
 
 /** The tip of his tongue, out at the corner of a shut mouth while he works at something; about its middle. */
 export const tongueTip = (x: number, y: number, turn = 0): Paint[] => [
