@@ -30,7 +30,7 @@ export const script = (contents: string) => bundle({ stdin: { contents, resolveD
 const rooms: Plugin = {
   name: 'rooms',
   setup({ onResolve, onLoad }) {
-    onResolve({ filter: /^[./]+\/(stage|sound|bridge|page)\// }, () => ({ path: 'pelko', namespace: 'rooms' }));
+    onResolve({ filter: /\/(stage|sound|bridge|page)\// }, () => ({ path: 'pelko', namespace: 'rooms' }));
     onLoad({ filter: /./, namespace: 'rooms' }, () => ({ contents: 'module.exports = pelko' }));
   },
 };

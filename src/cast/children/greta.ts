@@ -62,7 +62,7 @@ export const lid = lids(skin);
 export const head = heads({ hair: fringe, behind: locks, before: { front: strands }, look, lid });
 
 export const arm = arms('#F7D79B', '#CCB588');
-const leather = { shoe: '#EEAAA9', laces: '#7F5959' };
+export const leather = { shoe: '#EEAAA9', laces: '#7F5959' };
 export const farLeg = leg([-0.9, 0, 65, 105.1], skin, leather);
 export const nearLeg = leg([-1.4, 24.7, 63.5, 80.4], '#F6D59C', leather, '#CCB588');
 export const body = drawing([-1, -0.5, 75.4, 96.7], () => [

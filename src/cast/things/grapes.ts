@@ -1,5 +1,5 @@
 /** Grapes: one, some that rolled away, the bowl with its heap of them, and heaps seen close. */
-import { type Box, type Cue, drawing, type Paint, type Pair, type Tint } from '../../stage/index.ts';
+import { type Box, type Cue, drawing, type Paint, type Pair, type Place, type Tint } from '../../stage/index.ts';
 import { fit, oval, shape } from '../kit.ts';
 import { bowl } from './bowl.ts';
 
@@ -8,6 +8,10 @@ export const grape = drawing([0, 0, 23.3, 23.7], () => [
   ['rgba(255,255,255,0.298)', fit(shape([[9, 7, 0], [4, 9.6], [2.4, 14], [6, 19.4, 0], [5.4, 13]]), 2.4, 7, 7.4, 12.6)],
 ]);
 const middle: Pair = [11.7, 11.8];
+
+/** Some of them, all of one size and leaning alike: where each of them lies, and by which point of its own. */
+export const grapes = (place: Partial<Place>, ...all: readonly (readonly [x: number, y: number, pinX: number, pinY: number])[]): Cue[] =>
+  all.map(([x, y, ...pin]): Cue => ({ part: grape, x, y, pin, ...place }));
 
 /** A grape that rolls over the floor. */
 export const rollingGrape = drawing([1.7, 2.2, 12.9, 13.8], () => [

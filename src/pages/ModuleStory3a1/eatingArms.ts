@@ -2,8 +2,8 @@
 import type { Hand } from '../../cast/hands.ts';
 import { type Joint, limb, put } from '../../cast/kit.ts';
 import { arm, crease, green } from '../../cast/pelko/index.ts';
-import { grape } from '../../cast/things/grapes.ts';
-import { type Box, type Cue, drawing, type Pair, type Row } from '../../stage/index.ts';
+import { grapes } from '../../cast/things/grapes.ts';
+import { type Box, drawing, type Row } from '../../stage/index.ts';
 
 const cuff = '#909576';
 const reaching = (line: readonly Joint[], hand: Hand, thumb: 1 | -1): Row[] => {
@@ -12,9 +12,8 @@ const reaching = (line: readonly Joint[], hand: Hand, thumb: 1 | -1): Row[] => {
 };
 const page = (box: Box, line: readonly Joint[], hand: Hand, thumb: 1 | -1 = 1) => drawing(box, () => reaching(line, hand, thumb));
 
-/** Four grapes in the hand. They are mirrored: their light comes from the window. */
-const bunch = (...places: readonly Pair[]): Cue[] =>
-  places.map(([x, y]): Cue => ({ part: grape, x, y, pin: [11.7, 12], scale: [1.2565, 1.1248], skew: [-4.8631, 175.1298] }));
+/** His grapes are mirrored: their light comes from the window. */
+const tossed = { scale: [1.2565, 1.1248], skew: [-4.8631, 175.1298] } as const;
 
 // The far arm, behind his head and the bowl. Down at the bowl only its fingers show: they are laid over the rim.
 export const pelko_grab_arm_2 = drawing([-80.6, 88.7, 205.7, 98.2], () => {
@@ -24,15 +23,17 @@ export const pelko_grab_arm_2 = drawing([-80.6, 88.7, 205.7, 98.2], () => {
 export const backArm1 = drawing([22.7, 2.8, 181.6, 142.8], () => [{ part: pelko_grab_arm_2, x: 192.55, y: 146.7, pin: [118.8, 187.2], turn: 15 }]);
 export const BackArm2 = drawing([4.9, 0, 208.7, 175.7], () => [
   ...reaching([[191.6, 164, 24], [111.5, 124, 23], [50, 54, 20]], 'grip', 1),
-  ...bunch([59.5, 32.65], [37.95, 39.7], [38.95, 26.25], [17.05, 29.55]),
+  ...grapes({ scale: [1.257, 1.125], skew: [25.8021, -154.2225] },
+    [59.5, 32.65, 10.4, 12.8], [37.95, 39.7, 11.6, 13], [38.95, 26.25, 10.2, 14.1], [17.05, 29.55, 13.2, 12.2]),
 ]);
 export const BackArm3 = drawing([5.6, 0, 160.3, 207.9], () => [
-  ...bunch([61.8, 49.75], [38.85, 55.3], [40.8, 42.75], [19.25, 45.15]),
+  ...grapes({ scale: [1.2341, 1.1497], skew: [31.0916, -154.0189] },
+    [61.8, 49.75, 10.2, 13.9], [38.85, 55.3, 12.5, 11.9], [40.8, 42.75, 11.2, 13.5], [19.25, 45.15, 13.1, 10.3]),
   ...reaching([[162, 197, 24], [90, 153, 23], [50, 56, 20]], 'grip', 1),
 ]);
 const raised = () => reaching([[89, 202, 24], [48, 152, 23], [62, 86, 20]], 'open', 1);
-const inHand = [[82.7, 45.15], [67.65, 62.4], [61.15, 50.25], [43.8, 63.75]] as const;
-export const BackArm4 = drawing([0, 0, 113.2, 217.1], () => [...bunch(...inHand), ...raised()]);
+const inHand = () => grapes(tossed, [82.7, 45.15, 10, 12.3], [67.65, 62.4, 10.9, 12.6], [61.15, 50.25, 10.2, 13.6], [43.8, 63.75, 12.8, 10.8]);
+export const BackArm4 = drawing([0, 0, 113.2, 217.1], () => [...inHand(), ...raised()]);
 export const backarm5 = drawing([0, 0, 113.2, 217.1], raised);
 export const backArm6 = page([0, 0, 145.3, 224.9], [[118, 192, 24], [58, 148, 23], [40, 66, 20]], 'open');
 export const backArm7 = page([0, 0, 198.4, 175.7], [[176.4, 164, 24], [96.3, 124, 23], [34.8, 54, 20]], 'grip');
@@ -44,12 +45,12 @@ const hooked = (turn: number) => put(limb([[2, 0, 14], [18, 18, 11], [22, 32, 9]
   + limb([[14, -8, 14], [38, -2, 11], [49, 10, 9]]), 0, 4, turn);
 export const fingers1 = drawing([0, 0, 54.1, 34.1], () => [[green, hooked(0)]]);
 export const fingers5 = drawing([0, 0, 55, 30.8], () => [[green, hooked(-8)]]);
-export const fingers2 = drawing([0, 0, 95.2, 81.4], () => [...bunch(...inHand), ...forearm(0, 0)]);
+export const fingers2 = drawing([0, 0, 95.2, 81.4], () => [...inHand(), ...forearm(0, 0)]);
 export const Fingers3 = drawing([0, 0, 125.8, 167.2], () => [
-  ...bunch([113.3, 154.15], [82.8, 106.9], [58.75, 76.4], [75.05, 141.75]),
+  ...grapes(tossed, [113.3, 154.15, 10, 12.3], [82.8, 106.9, 10.9, 12.6], [58.75, 76.4, 10.2, 13.6], [75.05, 141.75, 12.8, 10.8]),
   ...forearm(-24.4, -4),
 ]);
-export const fingers4 = drawing([1, 1.2, 56.4, 40.9], () => bunch([43.8, 29.5], [17.7, 16.35]));
+export const fingers4 = drawing([1, 1.2, 56.4, 40.9], () => grapes(tossed, [43.8, 29.5, 10.9, 12.6], [17.7, 16.35, 10.2, 13.6]));
 
 // The near arm, before everything. Its three widest reaches leave a streak in the air.
 export const pelko_grab_arm_zip_1 = drawing([28.8, -8.8, 166.3, 149], () => [[green,

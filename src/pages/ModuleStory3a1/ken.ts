@@ -1,10 +1,13 @@
-/** Ken at the lunch table, his bowl in both hands. */
-import { blush, childFace, farEye, gaze, roundEye } from '../../cast/children/face.ts';
+/** Ken waits at the lunch table, his bowl in both hands. When he blinks, the lids close behind his glasses. */
+import { blush, childFace, farEye, roundEye } from '../../cast/children/face.ts';
 import * as ken from '../../cast/children/ken.ts';
+import { shut } from '../../cast/eyes.ts';
 import { fingers } from '../../cast/hands.ts';
 import { limb, oval } from '../../cast/kit.ts';
 import { childsBowl } from '../../cast/things/bowl.ts';
-import { drawing } from '../../stage/index.ts';
+import { clip, drawing } from '../../stage/index.ts';
+import { Shad } from './shadows.ts';
+import { pupil } from './wanderingEyes.ts';
 
 export const kid2Head1 = drawing([-112.1, -95.1, 224.5, 190.2], () => {
   const face = { x: -0.7, y: 2.65, scale: 0.7129, skew: [0, 180], pin: [156.2, 132.7] } as const;
@@ -17,10 +20,12 @@ export const kid2Head1 = drawing([-112.1, -95.1, 224.5, 190.2], () => {
     { part: ken.look('turned', 'calm'), ...face },
   ];
 });
+export const Glasses_Kid_Plain = drawing([0, 0, 224.7, 190.2], () => [{ part: kid2Head1, x: 108.6, y: 183.2, pin: [-3.7, 88.1] }]);
 export const kid2Glasses = drawing([-71.8, -37.9, 143.7, 75.9], () => {
   const far = ken.lens(-41.32, 0.17, 61, 75, -1), near = ken.lens(34.37, -0.13, 75, 75, 1);
   return [[ken.wire, limb([[-11, 2, 4], [-6, -1, 4], [-2, 2, 4]])], near.rim, near.glare, far.rim, far.glare];
 });
+export const Glasses_Boy_Glasses = drawing([0, 0, 143.7, 75.9], () => [{ part: kid2Glasses, x: 71.8, y: 37.9 }]);
 
 export const Glasses_Kid_Arms_Top = drawing([0, 0, 131.8, 127.2], () => [
   // the other hand comes round the far end: its palm behind the bowl, the fingers before it
@@ -32,14 +37,22 @@ export const Glasses_Kid_Arms_Top = drawing([0, 0, 131.8, 127.2], () => [
 export const Glasses_Kid_Back_Arm = drawing([0, 0, 58.5, 86.5], () => ken.arm([[48, 8, 15], [34, 44, 13], [12, 66, 11.4]], 'flat', 1));
 
 export const Glasses_Boy = drawing([-19.7, 0, 262.6, 384.7], () => [
-  ['rgba(0,0,0,0.078)', oval(41.6, 355.95, 135.8, 28.7)],
+  { part: Shad, x: 109.5, y: 370.25, scale: [0.8672, 1], pin: [78.3, 14.3] },
   { part: ken.shortFarLeg, x: 92.3, y: 322.2, scale: 1.0638, skew: [0, 180], pin: [33.4, 52.3] },
   { part: ken.shortNearLeg, x: 113.05, y: 327.25, scale: 1.0638, skew: [0, 180], pin: [33.1, 52.1] },
   { part: Glasses_Kid_Back_Arm, x: 75.85, y: 234.45, turn: 24.4642, pin: [29.2, 43.2] },
   { part: ken.body, x: 121.05, y: 252.4, scale: 1.2596, pin: [26.8, 44.5] },
   { part: Glasses_Kid_Arms_Top, x: 163.75, y: 213.6, turn: 28.2407, pin: [141.9, 0] },
-  { part: kid2Head1, x: 130.5, y: 95.1 },
-  gaze({ x: 28.95, y: 93.3, scale: [0.9061, 1.26], skew: [5.6239, -175.9005], pin: [15.6, 12.1] }),
-  gaze({ x: 95.55, y: 93.3, scale: [0.9061, 1.26], skew: [5.6239, -175.9005], pin: [15.6, 12.1] }),
-  { part: kid2Glasses, x: 77.05, y: 90.65 },
+  { part: Glasses_Kid_Plain, x: 130.5, y: 95.1, pin: [112.3, 95.1] },
+  { part: pupil, x: 19.15, y: 78.8 },
+  { part: pupil, x: 95.55, y: 93.3, pin: [9.8, 14.5] },
 ]);
+export const Glasses_Boy_Eyelid = drawing([0.6, 2.2, 121.6, 59.4], () => [
+  shut(roundEye, '#D2BA81', { x: 95.35, y: 29.7, scale: [0.9954, 1.0206], turn: -4.2002, pin: [35.2, 36.6] }),
+  shut(farEye, '#D2BA81', { x: 20.65, y: 29.65, scale: [0.9153, 0.9149], skew: [-1.0235, 178.9769], pin: [35.2, 36.6] }),
+]);
+export const Glasses_Boy_Blink = clip({ frames: 90, space: [-19.7, 0, 262.6, 384.7], rows: [
+  { part: Glasses_Boy, x: 121.4, y: 191.2, pin: [121.4, 191.2], still: true },
+  { part: Glasses_Boy_Eyelid, on: '75-78', x: 79.85, y: 95.2, pin: [62.1, 31.9], still: true },
+  { part: Glasses_Boy_Glasses, x: 77.05, y: 90.65, pin: [71.8, 37.9], still: true },
+] });

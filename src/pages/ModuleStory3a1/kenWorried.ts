@@ -2,9 +2,10 @@
 import { blush, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as ken from '../../cast/children/ken.ts';
 import { shut } from '../../cast/eyes.ts';
-import { limb, oval } from '../../cast/kit.ts';
+import { limb } from '../../cast/kit.ts';
 import { type Clip, clip, type Cue, drawing, type Pair, type Row } from '../../stage/index.ts';
 import { Glasses_Kid_Arms_Top, Glasses_Kid_Back_Arm } from './ken.ts';
+import { Shad } from './shadows.ts';
 
 /** They sit on a face that looks to the right. */
 export const Glasses_Kid_Concerned_Glasses = drawing([0, 0, 185, 78.1], () => {
@@ -21,7 +22,7 @@ const head = (look: Clip, ...pupils: readonly Cue[]): Row[] => {
     { part: childEar, x: 186.65, y: 107.4, scale: [0.6996, 0.7032], skew: [-8.8201, -2.9857], pin: [17.9, 25.4], tint: ken.tint },
     inEar(186.5, 111.7),
     { part: roundEye, x: 103.1, y: 94.25, scale: 0.956, turn: -7.1867, pin: [35.3, 36.7] },
-    { part: farEye, x: 28.65, y: 98.65, scale: [0.88, 0.94], skew: [-4.0102, 175.9907], pin: [36, 38] },
+    { part: farEye, x: 28.65, y: 98.65, scale: [0.847, 0.8723], skew: [-4.0102, 175.9907], pin: [36, 37.1] },
     ...pupils,
     { part: look, ...face },
     { part: blush, x: 125.95, y: 134.2, scale: 1.0707, turn: -18.248, pin: [12, 9.2], alpha: 0.5898 },
@@ -35,12 +36,12 @@ const glasses = { part: Glasses_Kid_Concerned_Glasses, x: 185, y: 58.2, skew: [0
 const ahead = pupils([69.75, 80.05], [41.75, 81]);
 const worriedHead = drawing([0, 0, 233.6, 194.7], () => head(ken.look('turned', 'worried'), ...ahead));
 export const Glasses_Kid_Head = drawing([0, 0, 233.6, 194.7], () => [...head(ken.look('turned', 'calm', 'crooked'), ...ahead), glasses]);
-export const Glasses_Kid_Head_Concerned = drawing([0, 0, 233.6, 194.7], () => [{ part: worriedHead }, glasses]);
+export const Glasses_Kid_Head_Concerned = drawing([0, 0, 233.6, 194.7], () => [...head(ken.look('turned', 'worried'), ...ahead), glasses]);
 export const Glasses_Kid_Head_Concerned_Look_Up = drawing([5.6, 0, 228, 194.7], () => head(ken.look('turned', 'worried'), ...pupils([69.1, 74.7], [37.1, 74.2])));
 
 /** To the right, the bowl lowered. */
 const worried = (x: number, y: number): Row[] => [
-  ['rgba(0,0,0,0.078)', oval(51.6 + x, 350.3 + y, 135.8, 28.7)],
+  { part: Shad, x: 119.5 + x, y: 364.6 + y, scale: [0.8672, 1], pin: [78.3, 14.3] },
   { part: ken.shortFarLeg, x: 133.85 + x, y: 316.55 + y, scale: [0.9804, 1.0638], pin: [33.5, 52.3] },
   { part: ken.shortNearLeg, x: 112.05 + x, y: 321.6 + y, scale: 1.0638, pin: [33.1, 52.1] },
   { part: Glasses_Kid_Back_Arm, x: 146.85 + x, y: 241.35 + y, scale: [0.8665, 1.024], skew: [-12.4283, 180], pin: [29.2, 43.2] },
@@ -52,15 +53,15 @@ export const Glasses_Kid_Look_Up = drawing([3.4, 9.2, 248.6, 393.6], () =>
   [...worried(20.7, 23.8), { part: Glasses_Kid_Head_Concerned_Look_Up, x: 133.45, y: 117.2, skew: [-11.2167, 168.7833], pin: [116.9, 97.4] }]);
 export const Glasses_Kid_Concerned_Eyelids = drawing([0, 0, 123.2, 62.6], () => [
   shut(roundEye, '#D4BC82', { x: 29, y: 29.15, scale: 0.956, skew: [7.1867, -172.8133], pin: [35.3, 36.7] }),
-  shut(farEye, '#D4BC82', { x: 103.45, y: 33.55, scale: [0.89, 0.95], turn: 4.0102, pin: [36, 38] }),
+  shut(farEye, '#D4BC82', { x: 103.45, y: 33.55, scale: [0.847, 0.8723], turn: 4.0102, pin: [36, 37.1] }),
 ]);
 export const Glasses_Kid_Concerned_Blink = clip({ frames: 70, space: [0, 0, 233.6, 379], rows: [
-  { part: Glasses_Kid_Concerned_Stand },
+  { part: Glasses_Kid_Concerned_Stand, x: 113.9, y: 189.5, pin: [113.9, 189.5] },
   { part: Glasses_Kid_Concerned_Eyelids, on: '18-20', x: 163.1, y: 96.3, pin: [61.6, 31.2] },
   { part: Glasses_Kid_Concerned_Glasses, x: 141.1, y: 97.3, pin: [92.5, 39.1] },
 ] });
 
-const lookingUp = { part: Glasses_Kid_Look_Up, x: -20.7, y: -23.8 } as const;
+const lookingUp = { part: Glasses_Kid_Look_Up, x: 110, y: 177.6, pin: [130.7, 201.4] } as const;
 export const Glasses_Kid_Concerned_Blink_Up = clip({ frames: 101, space: [-17.3, -14.6, 252.2, 393.6], rows: [
   lookingUp,
   { part: Glasses_Kid_Concerned_Eyelids, on: '84-86', x: 158, y: 83.35, turn: -11.2167, pin: [61.6, 31.3] },

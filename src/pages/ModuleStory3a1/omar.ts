@@ -1,11 +1,13 @@
-/** Omar at the lunch table, his bowl in both hands: first he waits, then he worries. */
-import { blush, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
+/** Omar waits at the lunch table, his bowl in both hands. */
+import { blush, childEar, childFace, farEye, inEar, roundEye } from '../../cast/children/face.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { shut } from '../../cast/eyes.ts';
 import { fingers } from '../../cast/hands.ts';
 import { oval } from '../../cast/kit.ts';
 import { childsBowl } from '../../cast/things/bowl.ts';
-import { type Box, type Clip, clip, type Cue, drawing, type Row } from '../../stage/index.ts';
+import { clip, drawing } from '../../stage/index.ts';
+import { Shad } from './shadows.ts';
+import { pupil } from './wanderingEyes.ts';
 
 export const kid3Head1 = drawing([-110.9, -93.9, 223, 187.8], () => {
   const face = { x: 0.75, y: 1.45, scale: 0.7129, skew: [0, 180], pin: [155.8, 132.7] } as const;
@@ -21,30 +23,6 @@ export const kid3Head1 = drawing([-110.9, -93.9, 223, 187.8], () => {
   ];
 });
 
-/** His head, to the left. */
-const head = (space: Box, look: Clip, ...pupils: readonly Cue[]) => drawing(space, () => {
-  const face = { x: 113.15, y: 95.4, scale: 0.7161, skew: [0, 180], pin: [156.6, 132.5] } as const;
-  return [
-    { part: childFace, ...face, tint: omar.tint },
-    { part: omar.curls.turned, ...face },
-    { part: childEar, x: 187.25, y: 107.9, scale: [0.7161, 0.7198], skew: [-5.8351, 0], pin: [17.9, 25.2], tint: omar.tint },
-    inEar(187.25, 112),
-    { part: roundEye, x: 96.65, y: 93.25, scale: 0.9785, turn: -4.2004, pin: [35.3, 36.3] },
-    { part: farEye, x: 19.75, y: 93.9, scale: [0.8319, 0.8653], skew: [-2.4812, -175.8008], pin: [34.8, 36.9] },
-    ...pupils,
-    { part: look, ...face },
-    { part: blush, x: 120.35, y: 137.75, scale: 1.0707, turn: -18.248, pin: [12, 9.2], alpha: 0.5898 },
-  ];
-});
-const nearPupil = { scale: [1.0207, 1.266], skew: [-3.2225, -1.6971] } as const;
-const farPupil = { scale: [0.9104, 1.2661], skew: [1.1436, 179.6188] } as const;
-export const Boy01_Head = head([0, 0, 225.3, 188.4], omar.look('turned', 'frustrated', 'pressed'),
-  gaze({ x: 66.4, y: 77.15, ...nearPupil }), gaze({ x: 33.95, y: 78.95, ...farPupil }));
-export const Boy01_Head_Concerned = head([-4, 0, 229.3, 188.4], omar.look('turned', 'worried'),
-  gaze({ x: 61.9, y: 78.95, ...nearPupil }), gaze({ x: 30.3, y: 78.55, ...farPupil }));
-export const Boy01_Head_Concerned_Look_Up = head([-3, 0, 228.3, 188.4], omar.look('turned', 'worried'),
-  gaze({ x: 63.3, y: 73.9, ...nearPupil }), gaze({ x: 28.35, y: 71.25, ...farPupil }));
-
 export const Boy01_Arms_top = drawing([0, 0, 141.9, 118.6], () => [
   // the other hand comes round the far end: its palm behind the bowl, the fingers before it
   [omar.skin, oval(-4, 78, 24, 25)],
@@ -56,9 +34,9 @@ export const Boy01_Back_Arm = drawing([0, 0, 52.8, 85.9], () => omar.arm([[42, 1
 
 export const Boy01_Stand_Body = drawing([-3.8, 0, 234.9, 386.7], () => [
   { part: kid3Head1, x: 119, y: 93.9 },
-  gaze({ x: 29.95, y: 94.65, scale: [0.9061, 1.26], skew: [5.6239, -175.9005], pin: [15.6, 12.1] }),
-  gaze({ x: 81.2, y: 94.65, scale: [0.9061, 1.26], skew: [5.6239, -175.9005], pin: [15.6, 12.1] }),
-  ['rgba(0,0,0,0.078)', oval(42.5, 357.95, 135.8, 28.7)],
+  { part: pupil, x: 20.15, y: 94.65, pin: [9.8, 14.5] },
+  { part: pupil, x: 81.2, y: 94.65, pin: [9.8, 14.5] },
+  { part: Shad, x: 110.4, y: 372.25, scale: [0.8672, 1], pin: [78.3, 14.3] },
   { part: omar.shortFarLeg, x: 97.7, y: 324.2, scale: 1.0638, skew: [0, 180], pin: [33.4, 52.3] },
   { part: omar.shortNearLeg, x: 118.45, y: 329.25, scale: 1.0638, skew: [0, 180], pin: [33.1, 52.1] },
   { part: Boy01_Back_Arm, x: 86.5, y: 237.15, turn: 16.7051, pin: [26.4, 43] },
@@ -70,32 +48,6 @@ export const boy01Lids = drawing([1.3, 2.2, 122.7, 59.2], () => [
   shut(farEye, '#AA9065', { x: 19.55, y: 28.8, scale: [0.8415, 0.8944], skew: [-2.4807, -175.801], pin: [35.2, 36] }),
 ]);
 export const Boy01_Stand_Blink = clip({ frames: 80, space: [-3.8, 0, 234.9, 386.7], rows: [
-  { part: Boy01_Stand_Body },
-  { part: boy01Lids, on: '66-69', x: 69.9, y: 96, pin: [63.1, 31.8] },
-] });
-
-/** To the right, the bowl lowered. */
-const worried = (x: number, y: number): Row[] => [
-  ['rgba(0,0,0,0.078)', oval(55.5 + x, 348.85 + y, 135.8, 28.7)],
-  { part: omar.shortFarLeg, x: 135.75 + x, y: 315.1 + y, scale: [0.9804, 1.0638], pin: [33.5, 52.3] },
-  { part: omar.shortNearLeg, x: 113.95 + x, y: 320.15 + y, scale: 1.0638, pin: [33.1, 52.1] },
-  { part: Boy01_Back_Arm, x: 138.95 + x, y: 239.6 + y, scale: [0.9194, 1], skew: [0, -168.0886], pin: [26.4, 42.9] },
-  { part: omar.body, x: 103.7 + x, y: 241.1 + y, scale: 1.2824, skew: [0, 180], pin: [26.8, 45.6] },
-  { part: Boy01_Arms_top, x: 59.15 + x, y: 187.45 + y, skew: [0, 180], pin: [141.9, 0] },
-];
-export const Boy01_Concerned_Stand = drawing([0, 0, 231.7, 377.6], () =>
-  [...worried(0, 0), { part: Boy01_Head_Concerned, x: 112.6, y: 94.2, skew: [0, 180], pin: [112.7, 94.2] }]);
-export const Boy01_Look_Up = drawing([0.1, 0.9, 262.5, 399], () =>
-  [...worried(31.4, 22.35), { part: Boy01_Head_Concerned_Look_Up, x: 132.05, y: 118.6, skew: [-13.9788, 166.0212], pin: [112.7, 94.2] }]);
-export const Boy01_Eyelids_Concerned = drawing([0, 0, 125.9, 62.5], () => [
-  shut(roundEye, '#A98E6A', { x: 28.85, y: 28.8, scale: 0.9981, skew: [4.2006, -175.7994], pin: [35.3, 36.3] }),
-  shut(farEye, '#A98E6A', { x: 105.8, y: 29.4, scale: [0.8485, 0.8826], skew: [2.4811, -4.1994], pin: [34.8, 36.9] }),
-]);
-export const Boy01_Concerned_Blink = clip({ frames: 70, space: [0, 0, 231.7, 377.6], rows: [
-  { part: Boy01_Concerned_Stand },
-  { part: Boy01_Eyelids_Concerned, on: '59-61', x: 162.8, y: 95.7, pin: [63, 31.2] },
-] });
-export const Boy01_Concerned_BlinkUP = clip({ frames: 70, space: [-31.2, -21.5, 262.5, 399.1], rows: [
-  { part: Boy01_Look_Up, x: -31.4, y: -22.35 },
-  { part: Boy01_Eyelids_Concerned, on: '59-61', x: 149.75, y: 85.65, turn: -13.9788, pin: [63, 31.2] },
+  { part: Boy01_Stand_Body, x: 115.5, y: 189.2, pin: [115.5, 189.2], still: true },
+  { part: boy01Lids, on: '66-69', x: 69.9, y: 96, pin: [63.1, 31.8], still: true },
 ] });

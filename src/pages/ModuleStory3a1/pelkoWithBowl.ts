@@ -1,8 +1,9 @@
 /** Pelko stands in line with his empty bowl. How good the grapes smell! */
+import { shut } from '../../cast/eyes.ts';
 import { fingers } from '../../cast/hands.ts';
-import { limb } from '../../cast/kit.ts';
+import { at, limb, oval } from '../../cast/kit.ts';
 import {
-  arm, badge, blink, collar, crease, green, helmet, leftLeg, longFeeler, looking, mouth, rightLeg, shortFeeler, suit,
+  arm, badge, collar, crease, green, helmet, leftLeg, lidGreen, longFeeler, looking, mouth, rightLeg, roundEye, shortFeeler, suit,
 } from '../../cast/pelko/index.ts';
 import { bowl } from '../../cast/things/bowl.ts';
 import { clip, drawing } from '../../stage/index.ts';
@@ -10,7 +11,7 @@ import { clip, drawing } from '../../stage/index.ts';
 /** The bowl and the arm that carries it. */
 export const pelko_arm_bowl = drawing([-68.6, 0, 172.6, 91], () => {
   const { back, front } = bowl([-68.6, 0, 92, 62], 4, 0.5, 0.2);
-  const { skin, lines, sleeve } = arm([[84, 16, 24], [88, 52, 22], [62, 67, 20], [34, 50, 18]], 'grip', -1);
+  const { skin, lines, sleeve } = arm([[84, 16, 24], [91, 44, 22], [74, 61, 19], [46, 54, 17.5]], 'relaxed', -1);
   return [...back, ...front, [green, skin], [crease, lines], ['#979D7D', sleeve]];
 });
 
@@ -40,13 +41,13 @@ export const Pelko_Bowl = drawing([-8, -7, 326, 442.4], () => [
   [green, fingers(60, 301, 6, 1.15)],
 ]);
 
-/** Large enough for the soft edge of the pupils, too. */
-export const Pelko_Eyelids = blink([0.1, 0, 117.3, 74.5], [
-  { x: 30.25, y: 29.5, pin: [35, 36.6], scale: [0.75, 0.82], skew: [23.2918, 23.9089] },
-  { x: 87.4, y: 42.7, pin: [34.1, 37.1], scale: [0.87, 0.91], skew: [15.88, 13.9277] },
+export const Pelko_Eyelids = drawing([0.1, 0, 117.3, 74.5], () => [
+  [green, at(oval(0, 0, 46, 49), 26, 31, 23) + at(oval(0, 0, 54, 54), 83.5, 44.5)], // skin, over the soft edge of his pupils
+  shut(roundEye, lidGreen, { x: 31.25, y: 29.5, pin: [35, 36.6], scale: [0.6847, 0.7991], skew: [23.2918, 23.9089] }),
+  shut(roundEye, lidGreen, { x: 88.4, y: 42.7, pin: [34.1, 37.1], scale: [0.8184, 0.8947], skew: [15.88, 13.9277] }),
 ]);
 
 export const Pelko1 = clip({ frames: 118, space: [-38.7, -98.2, 325, 442.4], rows: [
-  { part: Pelko_Bowl, x: 124.45, y: 126.5, pin: [155.2, 217.7] },
-  { part: Pelko_Eyelids, on: '56-59', x: 109.7, y: 80.15, pin: [58.6, 37.2] },
+  { part: Pelko_Bowl, x: 124.45, y: 126.5, pin: [155.2, 217.7], still: true },
+  { part: Pelko_Eyelids, on: '56-59', x: 109.7, y: 80.15, pin: [58.6, 37.2], still: true },
 ] });

@@ -1,21 +1,26 @@
-/** Who is speaking? Eyes without pupils, laid over the children's faces: their pupils wander between Miss Rosa and Pelko. */
-import { childEar, farEye, roundEye } from '../../cast/children/face.ts';
+/** Where do they look? A pupil that the pages lay on their eyes and move, and for the last page eyes without pupils, which hide those beneath. */
+import { childEar, childPupil, farEye, roundEye } from '../../cast/children/face.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { shut } from '../../cast/eyes.ts';
 import { drawing } from '../../stage/index.ts';
+
+export const pupil = drawing([1.3, 0.6, 17.1, 27.9], () =>
+  [{ part: childPupil, x: 9.8, y: 15.15, scale: [0.9061, 1.26], skew: [5.6239, -175.9005], pin: [15.6, 12.6] }]);
 
 export const Girl_Eyes = drawing([0, 0, 148.7, 96.9], () => [
   { part: roundEye, x: 28.5, y: 63.45, scale: 0.9991, skew: [-10.785, 169.1979], pin: [38.4, 38] },
   { part: roundEye, x: 112.25, y: 35.75, scale: 1.046, turn: -19.2081, pin: [36, 36.5] },
 ]);
+/** The same once more, to be painted as lids. */
+export const Girl_Eyes_Blink = { ...Girl_Eyes };
 
 export const Glasses_Kid_Eyes = drawing([0, 0, 122.2, 68.6], () => [
   { part: roundEye, x: 27.25, y: 37.35, scale: 0.956, skew: [-4.03, 175.97], pin: [35.3, 36.7] },
-  { part: farEye, x: 101, y: 27.15, scale: [0.88, 0.94], turn: -7.2061, pin: [35.9, 38] },
+  { part: farEye, x: 101, y: 27.15, scale: [0.847, 0.8723], turn: -7.2061, pin: [35.9, 37.1] },
 ]);
 export const Glasses_Kid_Blinks = drawing([-0.6, -0.5, 123.3, 69.8], () => [
   shut(roundEye, '#E0C689', { x: 27.2, y: 37.35, scale: 0.9751, skew: [-4.03, 175.97], pin: [35.3, 36.7] }),
-  shut(farEye, '#E0C689', { x: 101.05, y: 27.15, scale: [0.89, 0.95], turn: -7.2057, pin: [35.9, 38] }),
+  shut(farEye, '#E0C689', { x: 101.05, y: 27.15, scale: [0.8639, 0.8898], turn: -7.2057, pin: [35.9, 37.1] }),
 ]);
 
 export const Boy01_Eyes = drawing([0, 0, 193.9, 102.2], () => [

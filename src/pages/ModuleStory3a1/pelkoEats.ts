@@ -1,6 +1,8 @@
-/** Pelko eats, his visor thrown back. The mouths are laid over him: they change. */
+/** Pelko eats, his visor thrown back: his head, and his body, which keeps still. The mouths are laid over him. */
 import { at, limb, shape } from '../../cast/kit.ts';
-import { collar, glass, glassTint, glow, green, heroPupil, longFeeler, roundEye, shine, shortFeeler, visor } from '../../cast/pelko/index.ts';
+import {
+  collar, glass, glassTint, glow, green, heroPupil, leg, longFeeler, roundEye, seatedSuit, shine, shortFeeler, visor,
+} from '../../cast/pelko/index.ts';
 import { drawing } from '../../stage/index.ts';
 
 export const PelkoEatHead = drawing([-8, -7, 339, 337], () => [
@@ -17,4 +19,10 @@ export const PelkoEatHead = drawing([-8, -7, 339, 337], () => [
   { part: heroPupil, x: 92.2, y: 162.4, pin: [13.3, 21.1], scale: [0.6784, 0.7069], skew: [12.3434, 10.3166] },
   { part: visor, x: 159, y: 166.15, pin: [164.3, 151.2], scale: [0.7052, 0.7872], skew: [37.7884, 37.6234], shadow: glow, tint: glassTint },
   [shine, at(limb([[0, 0, 3], [36, 10, 11], [62, 40, 11], [70, 76, 3]]), 226, 104)],
+]);
+
+export const PelkoEatBody = drawing([0, 0, 199.3, 211], () => [
+  [green, leg([[128, 130, 46], [126, 160, 42], [130, 184, 40]], 62)],
+  [green, leg([[66, 126, 46], [58, 158, 42], [54, 180, 40]], -54)],
+  { part: seatedSuit, x: 91.1, y: 49.2, pin: [100.8, 55.9], scale: [0.7746, 0.8809], skew: [15.4889, 7.3787] },
 ]);

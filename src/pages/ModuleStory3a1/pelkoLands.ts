@@ -1,13 +1,8 @@
-/** Pelko flies over everybody's heads, and lands at the table with both hands at the grapes. */
+/** Pelko lands at the table, both hands at the grapes. */
 import {
   arm, badge, collar, crease, green, helmet, longFeeler, looking, mouth, shortFeeler, standingLeg, stridingLeg, suit,
 } from '../../cast/pelko/index.ts';
 import { drawing } from '../../stage/index.ts';
-import { pelko_FR39_hovering_toward_grapes } from '../ModuleStory3a2/pelko.ts';
-
-export { pelko_FR39_hovering_toward_grapes };
-export const Pelko2 = drawing([-32.1, -20.8, 446.7, 288], () =>
-  [{ part: pelko_FR39_hovering_toward_grapes, x: 205.75, y: 118.65, pin: [266.8, 162.6], scale: 1.1269 }]);
 
 export const Alien_Leg09 = standingLeg([-18, -11.4, 108.2, 112.2]);
 
@@ -38,4 +33,4 @@ export const pelko_fr40_at_table = drawing([0, -7, 354.5, 466.1], () => {
     ...mouth('laughing', 167, 221, 68, 44, 10),
   ];
 });
-export const PelkuLanded = drawing([0, 42.4, 317.2, 416.7], () => [{ part: pelko_fr40_at_table }]);
+export const PelkuLanded = drawing([0, 42.4, 317.2, 416.7], () => [{ part: pelko_fr40_at_table, x: 173, y: 223.1, pin: [173, 223.1] }]);

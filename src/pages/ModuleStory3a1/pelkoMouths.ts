@@ -1,0 +1,35 @@
+/** Pelko's mouth at lunch. He laughs at the grapes; his tongue shoots out, pulls them in, the lips close, he chews. */
+import { mouth, tongue, tongueEdge, tongueOut } from '../../cast/pelko/index.ts';
+import { grapes } from '../../cast/things/grapes.ts';
+import { type Box, clip, drawing, type Pair } from '../../stage/index.ts';
+
+const small = [0.7943, 0.7108] as const;
+
+/** Kept on one of its frames. On the first one his tongue is out, and the pose has it. */
+export const pelko_mouth = clip({ frames: 70, space: [-104.6, -65.2, 210.2, 149], rows: [
+  { on: 4, part: drawing([-6, -9, 74, 46], () => mouth('laughing', 30, 15, 66, 42).filter(([fill]) => fill !== tongue && fill !== tongueEdge)) },
+  { on: 59, part: drawing([-94, -62, 172, 113], () => [
+    ...mouth('laughing', 34, 20, 76, 52),
+    ...grapes({ scale: small, skew: [-22.6986, 157.2812] },
+      [-67.35, -40.25, 9.9, 13.2], [-55.3, -36.4, 11.6, 11.8], [-70.35, -55.75, 10.3, 13.7], [-60.05, -51.4, 13.1, 10.5]),
+    ...tongueOut([34, 34, 22], [4, 16, 20], [-26, -18, 18], [-56, -42, 20]),
+  ]) },
+  { on: 60, part: drawing([-40, -32, 110, 80], () => [
+    ...mouth('laughing', 34, 20, 70, 46),
+    ...grapes({ scale: small, skew: [22.2993, -157.7195] },
+      [-28.7, -9.05, 9.9, 13.2], [-23, 2.15, 11.6, 11.8], [-20, -22.15, 10.5, 13.7], [-15.75, -11.75, 13.1, 10.6]),
+    ...tongueOut([34, 32, 22], [12, 24, 20], [-14, 0, 18]),
+  ]) },
+  { on: 61, part: drawing([0, 0, 60, 32], () => [
+    ...mouth('laughing', 31, 17, 60, 36),
+    ...grapes({ scale: small, skew: [-52.7011, 127.2809] }, [42.85, 23.7, 11.6, 11.7], [20.8, 20.65, 10.3, 13.7], [28.75, 20.95, 13, 10.6]),
+  ]) },
+  { on: 62, part: drawing([8, -8, 44, 30], () => mouth('smiling', 30, 8, 42, 16)) },
+] });
+
+const eating = (frame: number, box: Box, x: number, y: number, height: number, skew: Pair) =>
+  drawing(box, () => [{ part: pelko_mouth, frame, x, y, pin: [30.4, 14.8], scale: [1.1794, height], skew }]);
+export const EatMouth1 = eating(59, [2.2, 30.1, 202.2, 114.4], 149.1, 102.5, 1.1469, [-7.2211, -8.9979]);
+export const EatMouth2 = eating(60, [1, 10.6, 151.7, 101.3], 99.4, 69.45, 1.1469, [-3.7247, -5.5015]);
+export const eatMouth3 = eating(61, [0.3, 1.5, 71.5, 33.8], 33.4, 13.05, 1.147, [0.4718, -1.3056]);
+export const eatMouth4 = eating(62, [-0.5, -1.2, 50, 33.9], 30.5, 22.55, 1.147, [5.2134, 3.4359]);
