@@ -28,8 +28,8 @@ async function buildHost(): Promise<void> {
 /** A folder of Content/: its pictures and sounds, and the pages that share them. */
 async function buildFolder(folder: string, pages: readonly Page[]): Promise<void> {
   const from = `src/pages/${folder}`, to = `Content/${folder}`;
-  const sources = (await list(`${from}/pictures`)).filter((file) => /\.(png|jpg)\.(ts|svg)$/.test(file));
-  const drawn = await Promise.all(sources.map(async (file) => [file.replace(/\.\w+$/, ''), await picture(`${from}/pictures/${file}`)] as const));
+  const files = (await list(`${from}/pictures`)).filter((file) => /\.(png|jpg)\.ts$/.test(file)).map((file) => file.slice(0, -'.ts'.length));
+  const drawn = await Promise.all(files.map(async (file) => [file, await picture(folder, file)] as const));
   await Promise.all([
     copy(`${from}/sounds`, `${to}/sounds`),
     ...drawn.map(([file, data]) => put(`${to}/images/${file}`, data)),

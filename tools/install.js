@@ -1,7 +1,14 @@
-// Installs the packages where they are missing or older than the lockfile. Plain JavaScript: it runs before anything is there.
+// Installs the packages that the lockfile names, where one is missing or has another version. Plain JavaScript: it runs before anything is there.
 import { execSync } from 'node:child_process';
-import { statSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 
-const time = (file) => statSync(new URL(`../${file}`, import.meta.url), { throwIfNoEntry: false })?.mtimeMs ?? 0;
+const read = (file) => JSON.parse(readFileSync(new URL(`../${file}`, import.meta.url)));
+function isThere([folder, { version, optional }]) {
+  try {
+    return optional || read(`${folder}/package.json`).version === version;
+  } catch {
+    return false;
+  }
+}
 
-if (time('node_modules/.package-lock.json') < time('package-lock.json')) execSync('npm ci --include=dev --ignore-scripts', { stdio: 'inherit' });
+if (!Object.entries(read('package-lock.json').packages).every(isThere)) execSync('npm install --no-save --include=dev --ignore-scripts', { stdio: 'inherit' });

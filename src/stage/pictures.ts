@@ -1,7 +1,7 @@
 /** The page's image files, by name. */
 import type { Clip } from './clip.ts';
 
-const loaded = new Map<string, HTMLImageElement>();
+export const loaded = new Map<string, HTMLImageElement>();
 
 export const image = (file: string): HTMLImageElement | undefined => loaded.get(file);
 
