@@ -23,6 +23,11 @@ export function unhighlight(clip: Actor): void {
   if (pulse?.x !== undefined) console.log(`cachex - ${pulse.x}`);
 }
 
+export function endPulses(): void {
+  for (const { end } of pulses.values()) end();
+  pulses.clear();
+}
+
 export function delayHighlight(clip: Actor, x: number, y: number, w: number, h: number, delay = 0): void {
   later(delay, () => highlight(clip, x, y, w, h));
 }

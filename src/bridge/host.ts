@@ -2,11 +2,11 @@
 type Host = (action: string) => void;
 const name = 'invokeHostAction';
 
-/** The host's function in that window. A window that can't be read has none. */
+/** The host's function, as its window's own. A window that can't be read has none. */
 function entry(where: () => Window): Host | undefined {
   try {
-    const found = (where() as unknown as Record<string, unknown>)[name];
-    return typeof found === 'function' ? (found as Host) : undefined;
+    const there = where() as unknown as Record<string, unknown>, found = there[name];
+    return typeof found === 'function' ? found.bind(there) : undefined;
   } catch {
     return undefined;
   }
@@ -55,14 +55,6 @@ export const HA_ModuleStory1f = open('MODULESTORY1F');
 export const HA_ModuleStory2a = send('MODULESTORY2|Page0');
 export const HA_ModuleStory3a = send('MODULESTORY3|Page0');
 export const HA_ModuleStory4a = send('MODULESTORY4|Page0');
-
-let finished = false;
-/** The page is done: said once each time that it is shown. */
-export function HA_Next(): void {
-  if (!finished) HA_ParseAction('NEXT');
-  finished = true;
-}
-export const beginAnew = (): void => { finished = false; };
 
 /** Where the child is goes out even when nobody has been seen to listen. */
 export const HA_SetPageNumber = (page: number | string): void => HA_TryInvokeAction(`PAGENUMBER|${page}`);

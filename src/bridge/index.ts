@@ -1,6 +1,7 @@
 /** A page's side of the talk with its host. Every name is a global of the page, too: the host calls some of them. */
 export * from './audio.ts';
 export * from './effects.ts';
+export * from './frame.ts';
 export * from './gameSounds.ts';
 export * from './highlight.ts';
 export * from './host.ts';

@@ -11,8 +11,6 @@ globalThis.hasNarration = true;
 globalThis.waitDuration = 0;
 globalThis.skipHighlight = false;
 
-const waiting = new Set<() => void>();
-
 export function PG_ReadOn(): void { hasNarration = true; }
 export function PG_ReadOff(): void { hasNarration = false; }
 export const PG_HasNarration = (): boolean => hasNarration;
@@ -24,20 +22,11 @@ export function PG_ReadOrHighlight(onended?: () => void, adjustment = 0): void {
   if (!onended) return;
   const delay = waitDuration + adjustment;
   HA_Debug(`waits ${delay} ms, narration ${hasNarration}`);
-  const stop = later(delay, () => {
-    waiting.delete(stop);
+  later(delay, () => {
     if (skipHighlight) skipHighlight = false;
     else onended();
   });
-  waiting.add(stop);
 }
 
 /** A tap came first: what still waits to light up stays dark. */
 export function PG_SkipOtherHighlight(): void { skipHighlight = true; }
-
-/** A page takes its waiting calls along when it is turned. */
-export function forgetWaiting(): void {
-  for (const stop of waiting) stop();
-  waiting.clear();
-  skipHighlight = false;
-}

@@ -1,74 +1,49 @@
-/** Sounds by id. Plain media elements: they work from a file address, too. */
-interface Sound { file: string; playing: Set<HTMLAudioElement>; ready?: HTMLAudioElement | undefined }
-const sounds = new Map<string, Sound>(), atOnce = 4;
+/** All that a page plays, by id or by file. Plain media elements: they work from a file address, too. */
+import { Player } from './player.ts';
+
+const files = new Map<string, string>(), players = new Map<string, Player[]>(), atOnce = 4;
 let volume = 1;
 
 /** Makes a file known under an id, without loading it. */
 export function registerSound(file: string, id: string): void {
-  if (!sounds.has(id)) sounds.set(id, { file, playing: new Set() });
+  if (!files.has(id)) files.set(id, file);
 }
 
 /** Loads a file ahead of time. */
 export function loadSound(file: string, id: string): Promise<void> {
   registerSound(file, id);
+  const { element } = player(file);
   return new Promise((ready, missing) => {
-    const element = new Audio();
-    element.preload = 'auto';
     element.addEventListener('canplaythrough', () => ready(), { once: true });
     element.addEventListener('suspend', () => ready(), { once: true }); // a tablet may load the rest only when it is played
     element.addEventListener('error', () => missing(new Error(`${file} can’t be loaded`)), { once: true });
-    element.src = file;
-    element.load();
-    sounds.get(id)!.ready = element;
   });
+}
+
+/** One that is silent; where too many play the same file, the one that has come least far. */
+function player(file: string): Player {
+  const all = players.get(file) ?? [], silent = all.find(({ sounding }) => !sounding);
+  if (silent) return silent;
+  if (all.length === atOnce) return all.reduce((a, b) => (b.element.currentTime < a.element.currentTime ? b : a));
+  const another = new Player(file);
+  players.set(file, [...all, another]);
+  return another;
 }
 
 export function setVolume(master: number): void {
   volume = master;
 }
 
-/** Lets it be heard. What can't play reports 'ended' at once: nobody waits for it in vain. What was silenced on purpose does not. */
-export function start(element: HTMLAudioElement): void {
-  element.play().catch(({ name }: Error) => { if (name !== 'AbortError') element.dispatchEvent(new Event('ended')); });
+/** Plays a sound, `loop` times more (below 0: without end), from `offset` milliseconds on. Give it a `whenOver` to hear of its end. */
+export function playSound(idOrFile: string, loop = 0, offset = 0, loud = volume): Player {
+  const one = player(files.get(idOrFile) ?? idOrFile);
+  one.play(loud, loop, offset);
+  return one;
 }
 
-/** Plays a sound, `loop` times more, from `offset` milliseconds on, and reports 'ended'. */
-export function playSound(id: string, loop = 0, offset = 0): HTMLAudioElement | undefined {
-  const sound = sounds.get(id);
-  if (!sound) {
-    console.warn(`There is no sound called ${id}`);
-    return undefined;
-  }
-  const { playing, ready } = sound, element = ready ?? new Audio(sound.file);
-  sound.ready = undefined;
-  if (playing.size >= atOnce) {
-    const latest = [...playing].reduce((a, b) => (b.currentTime < a.currentTime ? b : a));
-    latest.pause();
-    playing.delete(latest);
-  }
-  playing.add(element);
-  let rounds = loop;
-  element.addEventListener('ended', (event) => {
-    if (!rounds || !element.ended) { // over, or never heard
-      playing.delete(element);
-      return;
-    }
-    event.stopImmediatePropagation();
-    rounds--;
-    start(element);
-  });
-  element.volume = volume;
-  if (offset) element.currentTime = offset / 1000;
-  start(element);
-  return element;
-}
-
-export const sounding = (): HTMLAudioElement[] => [...sounds.values()].flatMap(({ playing }) => [...playing]);
+export const sounding = (): Player[] => [...players.values()].flat().filter((one) => one.sounding);
 
 /** What is stopped never reports an end. */
 export function stopSounds(): void {
-  for (const { playing } of sounds.values()) {
-    for (const element of playing) element.pause();
-    playing.clear();
-  }
+  for (const one of sounding()) one.stop();
 }

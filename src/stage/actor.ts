@@ -55,8 +55,11 @@ export class Actor {
     throw new Error(`Nobody here is called ${name}`);
   }
 
-  /** From now on others play its parts, from the beginning. */
-  dismiss(): void { this.company = this.shown = undefined; }
+  /** From now on others play its parts, and its frame's script runs anew. */
+  dismiss(): void {
+    this.company = this.shown = undefined;
+    this.told = false;
+  }
   stop(): void { this.playing = false; }
   play(where?: number | string): void {
     this.playing = true;

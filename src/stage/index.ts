@@ -4,5 +4,5 @@ export * from './clip.ts';
 export { loadImage, picturesOf } from './pictures.ts';
 export type { Child, Pose } from './role.ts';
 export { Stage } from './stage.ts';
-export { everyTick, holdClock, later, perSecond, turnClock } from './ticker.ts';
+export { everyTick, forgetAlarms, holdClock, later, perSecond, turnClock } from './ticker.ts';
 export * from './tween.ts';

@@ -28,6 +28,11 @@ export function later(ms: number, call: () => void): () => void {
   return () => void alarms.delete(alarm);
 }
 
+/** Nobody waits any longer. */
+export function forgetAlarms(): void {
+  alarms.clear();
+}
+
 export function holdClock(yes: boolean): void {
   resting = yes;
 }

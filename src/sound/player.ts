@@ -1,0 +1,71 @@
+/** Plays one file, as often as is wished. Nobody waits for it in vain: what can't be heard is over. */
+import { later } from '../stage/index.ts';
+
+const patience = 2000; // milliseconds in which nothing is heard
+
+/** A browser lets sound in where a finger has been: the host's window stays while pages come and go, so it lends them its players. */
+function borrow(file: string): HTMLAudioElement {
+  try {
+    const { Audio } = window.parent as Window & typeof globalThis, element = new Audio(new URL(file, document.baseURI).href);
+    window.addEventListener('pagehide', ({ persisted }) => {
+      if (persisted) element.pause(); // the page may come back
+      else element.src = '';
+    });
+    return element;
+  } catch {
+    return new Audio(file); // the two are kept apart
+  }
+}
+
+export class Player {
+  readonly element: HTMLAudioElement;
+  /** Called once when the sound is over, also where it could not be heard; never when it was stopped. */
+  whenOver?: (() => void) | undefined;
+  private rounds = 0;
+  private endWatch?: (() => void) | undefined;
+
+  constructor(file: string) {
+    this.element = borrow(file);
+    this.element.addEventListener('ended', () => {
+      if (this.rounds-- > 0) this.resume();
+      else this.end();
+    });
+  }
+
+  get sounding(): boolean { return this.endWatch !== undefined; }
+
+  /** Plays the sound so many times more (below 0: without end), from so many milliseconds on. */
+  play(volume: number, rounds: number, offset: number): void {
+    if (this.sounding) this.stop();
+    this.rounds = rounds;
+    this.element.loop = rounds < 0;
+    this.element.volume = Math.min(1, Math.max(0, volume)) || 0;
+    if (offset) this.element.currentTime = offset / 1000;
+    this.watch();
+    this.resume();
+  }
+  resume(): void {
+    this.element.play().catch(({ name }: Error) => { if (name !== 'AbortError') this.fail(); }); // aborted: it was paused
+  }
+  stop(): void {
+    this.endWatch?.();
+    this.endWatch = this.whenOver = undefined;
+    this.element.pause();
+    this.element.currentTime = 0;
+  }
+
+  /** Looks every now and then whether it has come on. */
+  private watch(): void {
+    const { currentTime } = this.element;
+    this.endWatch = later(patience, () => (this.element.currentTime === currentTime ? this.fail() : this.watch()));
+  }
+  private fail(): void {
+    this.element.load(); // perhaps it can be heard the next time
+    this.end();
+  }
+  private end(): void {
+    const { whenOver } = this;
+    this.stop();
+    whenOver?.();
+  }
+}
