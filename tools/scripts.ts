@@ -2,12 +2,16 @@
 import { readFile } from 'node:fs/promises';
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { parse } from 'acorn';
 import { build, type BuildOptions, type Plugin, transform } from 'esbuild';
 import type { Page } from '../src/book.ts';
+import * as start from '../src/page/rooms.ts';
 import { pack } from '../src/words/packed.ts';
 
 const bundle = async (options: BuildOptions): Promise<string> => {
-  const common: BuildOptions = { bundle: true, write: false, minify: true, format: 'iife', target: 'safari15', charset: 'utf8', logLevel: 'silent' };
+  const common: BuildOptions = {
+    bundle: true, write: false, minify: true, format: 'iife', target: 'safari15', charset: 'utf8', logLevel: 'silent', logOverride: { 'import-is-undefined': 'error' },
+  };
   const { outputFiles } = await build({ ...common, ...options });
   return outputFiles![0]!.text;
 };
@@ -24,24 +28,28 @@ export const pageScript = (page: Page) => script(`
   publish(${JSON.stringify(page)}, library);`);
 
 /** A script that comes after the shared one; `contents` stands in src/. */
-export const script = (contents: string) => bundle({ stdin: { contents, resolveDir: 'src' }, plugins: [rooms, words, cast] });
+export const script = (contents: string) => bundle({ stdin: { contents, resolveDir: 'src' }, plugins: [rooms, words, leftOut] });
 
-/** What a page imports from the shared rooms is there already, as the global of the bridge script. */
+/** What a page imports from the shared rooms is there already, in the global of the bridge script. Nothing else of them is. */
 const rooms: Plugin = {
   name: 'rooms',
   setup({ onResolve, onLoad }) {
-    onResolve({ filter: /\/(stage|sound|bridge|page)\// }, () => ({ path: 'pelko', namespace: 'rooms' }));
-    onLoad({ filter: /./, namespace: 'rooms' }, () => ({ contents: 'module.exports = pelko' }));
+    const offered = Object.keys(start).map((name) => `export const ${name} = /* @__PURE__ */ (() => pelko.${name})();`);
+    onResolve({ filter: /^[./]+\/(stage|sound|bridge|page)\// }, () => ({ path: 'src/page/rooms.ts', namespace: 'offered by' }));
+    onLoad({ filter: /./, namespace: 'offered by' }, () => ({ contents: offered.join('') }));
   },
 };
 
-/** A drawing does nothing until it is shown: those of the cast that a page leaves out drop out of its script. */
-const cast: Plugin = {
-  name: 'cast',
+/** A drawing or a scene does nothing until it is shown: those that a page leaves out drop out of its script. */
+const leftOut: Plugin = {
+  name: 'leftOut',
   setup({ onLoad }) {
-    onLoad({ filter: /[\\/]cast[\\/].*\.ts$/ }, async ({ path }) => {
+    onLoad({ filter: /[\\/](cast|pages)[\\/].*\.ts$/ }, async ({ path }) => {
       const { code } = await transform(await readFile(path, 'utf8'), { loader: 'ts' });
-      return { contents: code.replace(/(?:[=:] |\()(?=[\w.]+\()/g, '$&/* @__PURE__ */ ') };
+      const statements = parse(code, { ecmaVersion: 'latest', sourceType: 'module' }).body.map((one) => (one.type === 'ExportNamedDeclaration' ? one.declaration : one));
+      const values = statements.flatMap((one) => (one?.type === 'VariableDeclaration' ? one.declarations : [])).flatMap(({ init }) => init ?? []);
+      const contents = values.reduceRight((text, { start, end }) => `${text.slice(0, start)}/* @__PURE__ */ (() => (${text.slice(start, end)}))()${text.slice(end)}`, code);
+      return { contents };
     });
   },
 };
