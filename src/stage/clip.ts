@@ -76,9 +76,11 @@ export function drawing(space: Box, rows: () => readonly Row[]): Clip {
 export const picture = (file: string, width: number, height: number): Clip =>
   ({ ...drawing([0, 0, width, height], () => [{ picture: file, size: [width, height] }]), file });
 
-/** A clip that no page shows: its library only lists it. */
-export const unseen = (space?: Box, frames = 1, labels: Clip['labels'] = {}): Clip =>
-  ({ frames, ...(space && { space }), labels, rows: () => [], scripts: {} });
+/** A clip that holds nothing but another one, moved to x, y. */
+export const mounted = (part: Clip, x = 0, y = 0): Clip => {
+  const [left, top, width, height] = part.space!, tenth = (value: number) => Math.round(value * 10) / 10;
+  return clip({ space: [tenth(left + x), tenth(top + y), width, height], rows: [{ part, x, y }] });
+};
 
 /** The rows of a flip book: each page stays until the next one's frame. */
 export function pages(frames: number, book: Readonly<Record<number, readonly Row[]>>): Cue[] {

@@ -1,18 +1,12 @@
 /** The panel for parents and educators, laid over a running story. */
 import { HA_CloseInfo } from '../../bridge/index.ts';
-import { clip, drawing, picture } from '../../stage/index.ts';
+import { clip, drawing } from '../../stage/index.ts';
 import { tapBox } from '../ModuleHud/tapBox.ts';
-import { body, heading, logo } from './words.ts';
+import { brown, textPanel } from '../ModuleHud/textPanel.ts';
+import { logo, paragraphs } from '../ModuleHud/words.ts';
 
-const brown = '#745600';
-
-export const ParentsPanel = picture('ParentsPanel.png', 848, 628);
 export const vantola = drawing([0, 0, 196.7, 41.5], () => [[brown, logo]]);
-
-export const panelBG = clip({
-  space: [0, 0, 848, 628],
-  rows: [{ part: ParentsPanel }, ['#725400', heading], [brown, body], { part: vantola, x: 388.55, y: 80.7, pin: [98.4, 20.7] }],
-});
+export const panelBG = textPanel(paragraphs.join(''), { part: vantola, x: 388.55, y: 80.7, pin: [98.4, 20.7] });
 
 /** The close mark itself is painted in the panel's picture. */
 export const btnClose = tapBox('rgba(114,84,0,0.008)', [0, 0, 88, 124], () => {

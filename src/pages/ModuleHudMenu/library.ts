@@ -1,9 +1,9 @@
-/** The menu, laid over a running story. */
-import { unseen } from '../../stage/index.ts';
-
-export * from '../ModuleHud/both.ts';
+/** The menu, laid over a running story. The library lists the parents' panel, too. */
+export {
+  BackContent, backButton, forwardButton, NextContent, OpenTab, readMoreButton, transition, Tween1,
+} from '../ModuleHud/buttons.ts';
+export * from '../ModuleHud/images.ts';
+export { PanelBg2 } from '../ModuleHud/sidePanel.ts';
+export * from './closing.ts';
 export * from './menu.ts';
-
-export const ParentsPanel = unseen([0, 0, 848, 628]);
-export const panelBG = unseen([0, 0, 848, 628]);
-export const btnClose = unseen([0, 0, 85.9, 83.3]);
+export * from './panels.ts';

@@ -1,5 +1,5 @@
 /** The opening of chapter 1, and what it is made of. */
-import { type Box, unseen } from '../../stage/index.ts';
+import { clip, mounted, picture } from '../../stage/index.ts';
 
 export {
   bubble as Alien_Bubble, cockpitBlink as PelkoBlink, collar as AlienCollar, face as Alien_Face01, halfBubble as Alien_Bubble_Half, inCockpit as Pelko_Ship,
@@ -15,9 +15,8 @@ export { spaceship, spaceshipAnim } from './landing.ts';
 export * from './opening.ts';
 export * from './pointer.ts';
 
-const full: Box = [0, 0, 1024, 768];
-export const bgSky = unseen(full);
-export const Background = unseen(full);
-export const ModuleStory1aBg = unseen(full);
-export const ModuleStory1aBg_1 = unseen(full);
-export const title = unseen(full);
+export const bgSky = picture('bgSky.jpg', 1024, 768);
+export const Background = mounted(bgSky);
+export const ModuleStory1aBg = picture('ModuleStory1aBg.jpg', 1024, 768);
+export const ModuleStory1aBg_1 = mounted(ModuleStory1aBg);
+export const title = clip({ space: [0, 0, 1024, 768], rows: [{ part: ModuleStory1aBg_1, x: 512, y: 384, pin: [512, 384] }] });

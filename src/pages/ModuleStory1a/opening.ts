@@ -1,17 +1,18 @@
 /** Chapter 1 opens: its title card, then the landing beside the school. */
 import { HA_Next, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { school } from '../../cast/places/school.ts';
+import { guide } from '../../cast/things/guide.ts';
 import { showBackground } from '../../page/index.ts';
-import { clip, drawing, picture } from '../../stage/index.ts';
+import { clip, mounted, picture } from '../../stage/index.ts';
 import { dimmed, spaceshipAnim } from './landing.ts';
 import { sentences } from './words.ts';
 
 export const Chapter1Bg = picture('Chapter1Bg.png', 1024, 768);
 export const cloudMedium = picture('cloudMedium.png', 165, 92);
-export const cloud1 = drawing([0, 0, 165, 92], () => [{ part: cloudMedium }]);
+export const cloud1 = mounted(cloudMedium);
 export const cloud2 = { ...cloud1 };
-/** An unseen frame, round the ship and round the sentences; it takes no tap. */
-export const HitAreaClip = drawing([0, 0, 188.6, 295.2], () => [['rgba(0,0,255,0)', 'M0 0L188.6 0L188.6 295.2L0 295.2Z']]);
+/** Round the ship, and round the sentences. */
+export const HitAreaClip = guide([0, 0, 188.6, 295.2]);
 
 /** The title card. */
 export const Page0 = clip({ frames: 74, space: [0, 0, 1024, 768], rows: [{ part: Chapter1Bg }] });

@@ -1,5 +1,6 @@
 /** The classroom, and what it is made of. */
-import { picture, unseen } from '../../stage/index.ts';
+import { guide } from '../../cast/things/guide.ts';
+import { mounted, picture } from '../../stage/index.ts';
 
 export {
   blush as roseyCheek, childEar as Kid_Ear, childFace as Kid_Face_Front, childPupil as Alien_Pupil_Black, farEye as Kid_Eyeball34, roundEye as Alien_Eyeball,
@@ -12,6 +13,7 @@ export {
   shortFeeler as Alien_Feeler01, suit as Alien_Body,
 } from '../../cast/pelko/index.ts';
 export { paintedShip as Pelko_Ship_New } from '../../cast/places/ship.ts';
+export { arrowRight as Arrow_right, centredArrow as ArrowContent, nudgingArrow as Arrow } from '../../cast/things/pointers.ts';
 export * from './book.ts';
 export * from './children/greta.ts';
 export * from './children/ken.ts';
@@ -21,8 +23,5 @@ export * from './classroom.ts';
 export * from './pelko.ts';
 
 export const indoorBG = picture('indoorBG.jpg', 1024, 768); // loads with the page, so that the room is there at once
-export const Background = unseen([0, 0, 1024, 768]);
-export const HitAreaClip = unseen([0, 0, 30.1, 30.1]);
-export const Arrow_right = unseen([0, 0, 98, 98]);
-export const ArrowContent = unseen([-46.5, -46.5, 98, 98]);
-export const Arrow = unseen([-46.5, -94.3, 108, 108], 20);
+export const Background = mounted(indoorBG);
+export const HitAreaClip = guide([0, 0, 30.1, 30.1]);

@@ -1,5 +1,6 @@
 /** The title page: the logo over a starry sky, the start button, and the hero bobbing in his ship. */
-import { unseen } from '../../stage/index.ts';
+import { rectangle } from '../../cast/things/guide.ts';
+import { clip, drawing } from '../../stage/index.ts';
 
 export {
   badge as Alien_Badge, barePupil as AlienPupil_Black, bubble as Alien_Bubble, collar as AlienCollar, face as Alien_Face01, longFeeler as Alien_Feeler02,
@@ -7,5 +8,5 @@ export {
 } from '../../cast/pelko/index.ts';
 export * from './title.ts';
 
-export const whiteCover = unseen([0, 0, 186, 186]);
-export const Background = unseen([0, 0, 0, 0]);
+export const whiteCover = drawing([0, 0, 186, 186], () => [['rgba(255,255,255,0.698)', rectangle([0, 0, 186, 186])]]);
+export const Background = clip({ space: [0, 0, 0, 0], rows: [] });

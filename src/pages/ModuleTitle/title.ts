@@ -1,13 +1,14 @@
 import { HA_ModuleStory1a } from '../../bridge/index.ts';
 import { wavingBlink, wavingFromShip } from '../../cast/pelko/index.ts';
-import { clip, drawing, picture } from '../../stage/index.ts';
+import { guide } from '../../cast/things/guide.ts';
+import { type Clip, clip, mounted, picture } from '../../stage/index.ts';
 
 export const stars = picture('stars.png', 1024, 768);
 export const startBtn = picture('startBtn.png', 255, 116);
 export const title = picture('title.png', 548, 430);
 
-/** An unseen frame round Pelko; it takes no tap. */
-export const HitAreaClip = drawing([0, 0, 223, 359.8], () => [['rgba(0,0,0,0)', 'M0 0L223 0L223 359.8L0 359.8Z']]);
+/** Round Pelko. */
+export const HitAreaClip = guide([0, 0, 223, 359.8]);
 
 /** He blinks every three and a half seconds. */
 export const ShipAnim = clip({
@@ -29,11 +30,7 @@ export const PelkoBob = clip({
   } }],
 });
 
-export const startButton = clip({
-  space: [-132, -57.5, 255, 116],
-  rows: [{ part: startBtn, x: -132, y: -57.55 }],
-  scripts: { 0: (button) => { button.whenTapped = HA_ModuleStory1a; } },
-});
+export const startButton: Clip = { ...mounted(startBtn, -132, -57.55), scripts: { 0: (button) => { button.whenTapped = HA_ModuleStory1a; } } };
 
 export const Page0 = clip({
   space: [384.9, 461.4, 643.9, 410.6],
