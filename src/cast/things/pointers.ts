@@ -1,5 +1,5 @@
-/** Arrows that bob beside something: some to and fro on a slant, others rising or drawing back. Each page has the picture it needs. */
-import { type Clip, clip, mounted, picture } from '../../stage/index.ts';
+/** Arrows that bob beside what is there to tap. The page that lists one has its picture. */
+import { type Box, type Clip, clip, type Cue, mounted, type Move, picture } from '../../stage/index.ts';
 
 export const arrowLeft = picture('arrowLeft.png', 92, 101);
 export const arrow = mounted(arrowLeft);
@@ -23,17 +23,14 @@ export const nudgingArrow = clip({
   } }],
 });
 
+/** Darts ahead and drifts back. */
+const darting = (space: Box, arrow: Cue, ahead: Move, back: Move): Clip =>
+  clip({ frames: 40, space, rows: [{ ...arrow, moves: { '0-18': { ...ahead, ease: 'out' }, '18-39': { ...back, ease: 'in' } } }] });
+
 /** It stands on its tip and jumps. */
-export const jumpingArrow = (look: Clip): Clip => clip({
-  frames: 40,
-  space: [-62, -156.8, 135.7, 169],
-  rows: [{ part: look, x: 0, y: 0.6, pin: [4.5, 89.5], turn: -40.9592, moves: { '0-18': { y: -31.9, ease: 'out' }, '18-39': { y: 0.6, ease: 'in' } } }],
-});
+export const jumpingArrow = (part: Clip): Clip =>
+  darting([-62, -156.8, 135.7, 169], { part, x: 0, y: 0.6, turn: -40.9592, pin: [4.5, 89.5] }, { y: -31.9 }, { y: 0.6 });
 
 export const arrowStraightRight = picture('arrowStraightRight.png', 98, 108);
 export const levelArrow = mounted(arrowStraightRight, -90.3, -54.25);
-export const backingArrow = clip({
-  frames: 40,
-  space: [-110.3, -54.2, 118, 108],
-  rows: [{ part: levelArrow, x: 0, y: 0, moves: { '0-18': { x: -20, ease: 'out' }, '18-39': { x: 0, ease: 'in' } } }],
-});
+export const dartingArrow = darting([-110.3, -54.2, 118, 108], { part: levelArrow, x: 0, y: 0 }, { x: -20 }, { x: 0 });

@@ -1,7 +1,7 @@
 /** Playtime: Mina swings, Greta jumps, and Pelko looks on. Nobody taps here; the next page comes by itself. */
 import { HA_Next, PG_ReadOrHighlight } from '../../bridge/index.ts';
-import { block } from '../../cast/kit.ts';
 import { groupShadows, skippingGame } from '../../cast/skipping/game.ts';
+import { guide } from '../../cast/things/guide.ts';
 import { clip, drawing, picture } from '../../stage/index.ts';
 import { Pelko } from './pelko.ts';
 import { Swing } from './swing.ts';
@@ -12,7 +12,7 @@ export const skippingAnimation = skippingGame(boyShadows);
 
 export const cloudMedium = picture('cloudMedium.png', 165, 92);
 export const Background = drawing([0, 0, 1024, 768], () => [{ part: cloudMedium, x: 814.65, y: 121.5 }]);
-export const HitAreaClip = drawing([0, 0, 30.1, 30.1], () => [['rgba(102,50,0,0)', block(0, 0, 30.1, 30.1)]]);
+export const HitAreaClip = guide([0, 0, 30.1, 30.1]);
 
 export const Page0 = clip({ space: [55.9, 31.9, 979.4, 691.6], rows: [
   { part: skippingAnimation, x: 700, y: 585.1, pin: [4.9, 360.5], scale: 0.5381, skew: [0, 0.1706] },

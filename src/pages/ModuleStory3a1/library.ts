@@ -1,8 +1,9 @@
 /** The cast of the lunch table, and its first page. The pages that follow take their figures and things from here. */
 import { childEar, childFace, roundEye } from '../../cast/children/face.ts';
-import { block } from '../../cast/kit.ts';
 import { grape } from '../../cast/things/grapes.ts';
-import { drawing, picture } from '../../stage/index.ts';
+import { guide } from '../../cast/things/guide.ts';
+import { jumpingArrow } from '../../cast/things/pointers.ts';
+import { mounted, picture } from '../../stage/index.ts';
 
 export {
   blush as roseyCheek, childEar as Kid_Ear, childFace as Kid_Face_Front, childPupil as Alien_Pupil_Black, farEye as Kid_Eyeball34, roundEye as Alien_Eyeball,
@@ -19,8 +20,8 @@ export { childsBowl as Kid_Bowl, flyingBowl as Bowl2 } from '../../cast/things/b
 export {
   bowlOnTable as Grapes1, grape as Grapecopy, grapesOnFloor as Berry_Spill, heapedBowl as Bowl_Full, lastGrapes as Grapes5, rollingGrape as Berry_Roll,
 } from '../../cast/things/grapes.ts';
+export { arrowStraightRight, dartingArrow as Arrow3, levelArrow as ArrowContent3 } from '../../cast/things/pointers.ts';
 export { lunchTable as table } from '../../cast/things/tables.ts';
-export * from './arrows.ts';
 export * from './astonished.ts';
 export * from './bubbles.ts';
 export * from './eatingArms.ts';
@@ -49,7 +50,10 @@ export const _Alien_Eyeball = { ...roundEye }, __Alien_Eyeball = { ...roundEye }
 
 export const Chapter3bg = picture('Chapter3bg.png', 1024, 768);
 export const ModuleStory3a1Bg = picture('ModuleStory3a1Bg.jpg', 1024, 768);
-export const Ch2Title = drawing([0, 0, 1024, 768], () => [{ part: Chapter3bg }]);
-export const Background = drawing([0, 0, 1024, 768], () => [{ part: ModuleStory3a1Bg }]);
-export const HitAreaClip = drawing([0, 0, 291.9, 459.5], () => [['rgba(0,0,255,0)', block(0.1, 0.1, 291.8, 459.4)]]);
-export const HitAreaClip2 = drawing([0, 0, 278.6, 567.3], () => [['rgba(0,0,255,0)', block(0.1, 0.1, 278.6, 567.2)]]);
+export const Ch2Title = mounted(Chapter3bg);
+export const Background = mounted(ModuleStory3a1Bg);
+export const HitAreaClip = guide([0, 0, 291.9, 459.5]);
+export const HitAreaClip2 = guide([0, 0, 278.6, 567.3]);
+export const arrowLeft2 = picture('arrowLeft2.png', 92, 101);
+export const ArrowContent = mounted(arrowLeft2);
+export const Arrow = jumpingArrow(ArrowContent);
