@@ -4,6 +4,7 @@ import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { dirname, join, sep } from 'node:path';
 import { book, type Page } from '../src/book.ts';
 import { pageDocument, startDocument } from '../src/page/document.ts';
+import { built } from './built.ts';
 import { edges, picture } from './pictures.ts';
 import { bridgeScript, hostScript, pageScript } from './scripts.ts';
 
@@ -22,7 +23,7 @@ export async function build(modules?: readonly string[]): Promise<void> {
 }
 
 async function buildHost(): Promise<void> {
-  await Promise.all([put('index.html', readFile('src/host/index.html')), put('host.js', hostScript())]);
+  await Promise.all([put('index.html', readFile('src/host/index.html')), put('host.js', hostScript()), put('built.js', `built = ${JSON.stringify(built())};`)]);
 }
 
 /** A folder of Content/: its pictures and sounds, and the pages that share them. */

@@ -1,48 +1,47 @@
-/** The pages lie on each other, each in its frame: the next one opens beneath, and when it has drawn, the one on top turns over. */
+/** The pages lie on each other, each in its frame. While one is read, the next one waits beneath it with all its files. */
+import { inside, open } from './frame.ts';
 import { rustle } from './sounds.ts';
 
 const pile = document.getElementById('pages')!;
-const patience = 5000; // milliseconds
+let next: { address: string; frame: HTMLIFrameElement; there: Promise<void>; drawn?: Promise<void> } | undefined;
 
-/** A page's own window. */
-export const inside = (frame: Element | null) => (frame as HTMLIFrameElement | null)?.contentWindow as (Window & typeof globalThis) | null | undefined;
+/** The one that is seen. */
 export const page = () => inside(pile.lastElementChild);
 
-/** Opens a page beneath the one that is seen. False where there is no such page, or where it never draws. */
-export async function lay(address: string): Promise<boolean> {
-  if (!(await exists(address))) return false;
-  const frame = document.createElement('iframe');
-  frame.title = 'Page';
-  frame.src = address;
+/** Opens a page beneath the one that is seen. Its clock stands still. */
+export function lay(address: string): void {
+  if (next?.address === address) return;
+  next?.frame.remove();
+  const frame = Object.assign(document.createElement('iframe'), { title: 'Page' });
   pile.prepend(frame);
-  const there = await drawn(frame);
-  if (!there) frame.remove();
-  return there;
+  next = { address, frame, there: open(frame, address) };
 }
 
-/** Where there is no connection, it asks until there is one. */
-const exists = (address: string): Promise<boolean> => fetch(address).then(({ ok }) => ok, async () => {
-  await new Promise((again) => setTimeout(again, 1000));
-  return exists(address);
-});
-
-const drawn = (frame: HTMLIFrameElement) => new Promise<boolean>((answer) => {
-  frame.onload = () => {
-    const there = inside(frame)?.pelko;
-    if (!there) return answer(false);
-    setTimeout(() => answer(document.hidden), patience); // a page that nobody sees does not draw
-    const stop = there.everyTick(() => {
+/** Lets the page beneath draw its first picture, so that nobody waits for it later. */
+export async function draw(): Promise<void> {
+  if (next) await (next.drawn ??= firstTick(next.frame, next.there));
+}
+async function firstTick(frame: HTMLIFrameElement, there: Promise<void>): Promise<void> {
+  await there;
+  const { everyTick, rest } = inside(frame)!.pelko;
+  await new Promise<void>((drawn) => {
+    const stop = everyTick(() => {
       stop();
-      requestAnimationFrame(() => answer(true));
+      setTimeout(drawn); // the page itself comes after us
     });
-  };
-});
+    rest(false);
+  });
+  rest(true);
+}
 
-/** Turns the page on top over, about the back of the book. */
-export async function turn(): Promise<void> {
-  const old = pile.lastElementChild!;
-  if (old === pile.firstElementChild) return;
+/** Turns to the page beneath, about the back of the book: the one on top goes over, or an earlier page comes back. */
+export async function turn(back: boolean): Promise<void> {
+  await draw();
+  const { frame } = next!, old = frame.nextElementSibling;
+  next = undefined;
+  if (!old) return;
   rustle('pageTurn');
-  await old.animate({ transform: ['perspective(500vw) rotateY(0)', 'perspective(500vw) rotateY(-92deg)'] }, { duration: 550, easing: 'cubic-bezier(0.3, 0.2, 0.6, 1)' }).finished;
+  const ways = { transform: ['perspective(500vw) rotateY(0)', 'perspective(500vw) rotateY(-92deg)'], zIndex: [1, 1] };
+  await (back ? frame : old).animate(ways, { duration: 550, easing: 'cubic-bezier(0.3, 0.2, 0.6, 1)', direction: back ? 'reverse' : 'normal' }).finished;
   old.remove();
 }

@@ -12,15 +12,28 @@ export interface Reading {
   done?: number | undefined; // when the page said so, in milliseconds
 }
 
+declare global {
+  /** What the host learns from the build. */
+  var built: {
+    seconds: Record<string, number>; // of every page that is there, how long it is read aloud; 0 where nobody reads
+    parents: readonly string[]; // what they are told: a heading and its paragraphs
+  };
+}
+
 const road: readonly Place[] = book
   .filter(({ kind }) => kind === 'title' || kind === 'story')
   .flatMap(({ module, pages }) => Array.from({ length: pages }, (_, page) => ({ module, page })));
 const title = road[0]!;
-const find = (module: string, page: number) => road.find((place) => place.module === module && place.page === page);
+const name = ({ module, page }: Place) => `${module}/${page}`;
+const step = (place: Place) => road.findIndex((one) => name(one) === name(place));
+const rowOf = ({ module }: Place) => book.find((row) => row.module === module)!;
+const isThere = (place: Place) => name(place) in built.seconds;
+
+export const isTitle = ({ module }: Place): boolean => module === title.module;
+export const isBefore = (place: Place, other: Place): boolean => step(place) < step(other);
 
 /** After the last page comes the title again. */
-export const after = ({ module, page }: Place): Place => road[road.indexOf(find(module, page)!) + 1] ?? title;
-export const isTitle = ({ module }: Place): boolean => module === title.module;
+export const after = (place: Place): Place => road.slice(step(place) + 1).find(isThere) ?? title;
 
 /** The place is a new one even where it is the same page: that page begins anew. */
 export const turnTo = ({ aloud }: Pick<Reading, 'aloud'>, place: Place): Reading => ({ place: { ...place }, game: -1, aloud });
@@ -38,27 +51,44 @@ export function hear(reading: Reading, action: string, now: number): Reading {
   }
   // MODULESTORY1A names a module, MODULESTORY2 a chapter: its first module
   const first = name.startsWith('MODULE') && road.find(({ module }) => module.toUpperCase().startsWith(name));
-  return first ? turnTo(reading, find(first.module, Number(argument.replace('Page', ''))) ?? first) : reading;
+  if (!first) return reading;
+  const place = { ...first, page: Number(argument.replace('Page', '')) }, wanted = step(place) < 0 ? first : place;
+  return turnTo(reading, isThere(wanted) ? wanted : after(wanted));
 }
 
-const song = 'ModuleStory3b', breath = 1000; // milliseconds
+const breath = 1000; // milliseconds
 
-/** The song can be sung again: there the child decides when to go on. */
-export const waits = ({ place, done }: Reading): boolean => done !== undefined && place.module === song;
+/** What comes next is not drawn yet. The last page of the whole book leads back by itself. */
+export const ends = ({ place, done }: Reading): boolean => done !== undefined && isTitle(after(place));
+
+/** The song can be sung again, and nobody knows how fast a parent reads: there the reader decides when to go on. */
+export const waits = (reading: Reading): boolean =>
+  reading.done !== undefined && (!reading.aloud || rowOf(reading.place).again || ends(reading));
 
 /** A page is turned when it is done and the narrator too, a breath later at the earliest, and never under the menu. */
 export const goesOn = (reading: Reading, speaking: boolean, now: number): boolean =>
   reading.done !== undefined && now >= reading.done + breath && !speaking && !reading.over && !waits(reading);
 
 /** What a page is told when it opens. */
-export function address({ place: { module, page }, game, aloud }: Reading, seconds: number): string {
-  const query = [`goto=${page}`, `narration=${aloud ? 1 : ''}`, `duration=${seconds}`, ...(module === 'ModuleStory2c' ? [`game=${game}`] : [])];
-  return `Content/${module}/${module}.html?${query.join('&')}`;
+export function address({ place, game, aloud }: Reading): string {
+  const row = rowOf(place), query = [`goto=${place.page}`, `narration=${aloud ? 1 : ''}`, `duration=${built.seconds[name(place)]}`];
+  if (row.game) query.push(`game=${game}`);
+  return `Content/${row.folder}/${row.module}.html?${query.join('&')}`;
+}
+
+/** What is heard there beside the page's own sounds: files in Content/audio/. */
+export function recordings(place: Place) {
+  const { module, music, lull } = rowOf(place), folder = isTitle(place) ? '' : `Page${place.page}/`;
+  return {
+    narration: built.seconds[name(place)] ? `${module}/${folder}narration` : undefined,
+    lull,
+    music: music?.startsWith(folder) ? `${module}/${music}` : undefined,
+  };
 }
 
 /** The end of the book's own address says where the child is: a reload opens that page, and that question of the game. */
-export const bookmark = ({ place: { module, page }, game }: Reading): string => `#${module}/${page}${game < 0 ? '' : `/${game}`}`;
-export function openAt(bookmark: string): Reading {
-  const [, module = '', page, game = -1] = /^#(\w+)\/(\d+)(?:\/(\d+))?$/.exec(bookmark) ?? [], place = find(module, Number(page));
-  return { ...turnTo({ aloud: true }, place ?? title), game: place ? Number(game) : -1 };
+export const bookmark = ({ place, game }: Reading): string => `#${name(place)}${game < 0 ? '' : `/${game}`}`;
+export function openAt(bookmark: string, aloud = true): Reading {
+  const [, module = '', page, game = -1] = /^#(\w+)\/(\d+)(?:\/(\d+))?$/.exec(bookmark) ?? [], place = { module, page: Number(page) };
+  return isThere(place) ? { ...turnTo({ aloud }, place), game: Number(game) } : turnTo({ aloud }, title);
 }

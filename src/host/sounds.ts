@@ -1,13 +1,19 @@
 /** The voice of the book: the narrator, the music or the air beneath a page, and the paper itself. */
 const volume = 0.65; // as loud as the pages' own sounds
-const unread = 15; // seconds that a page without a recording is given
-const patience = 2000; // milliseconds
 
 const newPlayer = () => Object.assign(new Audio(), { volume });
 const narrator = newPlayer(), band = newPlayer(), paper = newPlayer();
 
-const file = (recording: string) => `Content/audio/${recording}.mp3`;
 const ignore = () => {}; // missing or refused: the book goes on
+const kept = new Map<string, string>();
+const file = (recording: string) => kept.get(recording) ?? `Content/audio/${recording}.mp3`;
+
+/** Fetches a recording ahead of its page. */
+export async function keep(recording?: string): Promise<void> {
+  if (!recording || kept.has(recording)) return;
+  const answer = await fetch(file(recording)).catch(ignore);
+  if (answer?.ok) kept.set(recording, URL.createObjectURL(await answer.blob()));
+}
 
 function put(player: HTMLAudioElement, recording?: string): void {
   if (recording) player.src = file(recording);
@@ -20,7 +26,9 @@ export function narrate(recording?: string, silence = 0): void {
   lull = silence;
   put(narrator, recording);
 }
+let fading = 0;
 export function accompany(recording?: string): void {
+  cancelAnimationFrame(fading);
   band.loop = Boolean(recording?.endsWith('ambient'));
   band.volume = volume;
   put(band, recording);
@@ -44,10 +52,9 @@ export function pause(): void {
 
 /** The page is left: its music dies away while it turns. */
 export function fade(): void {
-  narrator.pause();
   const softer = () => {
     band.volume = Math.max(0, band.volume - 0.03);
-    if (band.volume) requestAnimationFrame(softer);
+    if (band.volume) fading = requestAnimationFrame(softer);
     else band.pause();
   };
   if (!band.paused) softer();
@@ -57,14 +64,3 @@ export function rustle(sound: string): void {
   put(paper, `Common/${sound}`);
   paper.play().catch(ignore);
 }
-
-/** How many seconds a recording lasts. */
-export const secondsOf = (recording?: string): Promise<number> => new Promise((tell) => {
-  const probe = new Audio();
-  const answer = () => tell(Number.isFinite(probe.duration) ? probe.duration : unread);
-  if (!recording) return answer();
-  probe.onloadedmetadata = probe.onerror = answer;
-  setTimeout(answer, patience);
-  probe.preload = 'metadata';
-  probe.src = file(recording);
-});

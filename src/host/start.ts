@@ -1,29 +1,29 @@
 /** The book in a browser. This window is the pages' host: it turns them, reads aloud, and lays the menu over them. */
-import { inside, lay, page, turn } from './pile.ts';
-import { recordings } from './recordings.ts';
-import { address, after, bookmark, goesOn, hear, isTitle, openAt, turnTo, waits } from './road.ts';
-import { accompany, fade, narrate, pause, play, rustle, secondsOf, speaking } from './sounds.ts';
+import { loadOverlays } from './over.ts';
+import { draw, lay, page, turn } from './pile.ts';
+import { address, after, bookmark, ends, goesOn, hear, isBefore, isTitle, openAt, type Place, type Reading, recordings, turnTo, waits } from './road.ts';
+import { accompany, fade, keep, narrate, pause, play, rustle, speaking } from './sounds.ts';
 
 declare global {
   var invokeHostAction: (action: string) => void;
 }
 const element = (id: string) => document.getElementById(id)!;
-const menu = element('menu') as HTMLIFrameElement, panel = element('panel') as HTMLIFrameElement;
-const menuButton = element('menuButton'), arrow = element('arrow');
+const menuButton = element('menuButton'), arrow = element('arrow'), readOn = element('readOn'), soon = element('soon');
 
 const noises: Record<string, string> = { MENU: 'menuOpen', CLOSE: 'menuClose', INFO: 'menuOpen', CLOSEINFO: 'menuClose', READON: 'tap', READOFF: 'tap' };
-let reading = openAt(location.hash), turning = false;
+let reading = openAt(location.hash, history.state?.aloud), seen: Place | undefined, turning = false, hasMenu = false;
+let touched = isTitle(reading.place); // in the middle of the book, the first tap lets the sounds in
 
 /** While a page turns, nobody is heard: neither the old one nor a second tap. */
 globalThis.invokeHostAction = (action) => {
   if (turning) return;
-  const { place, aloud } = reading, noise = noises[action];
+  const { aloud } = reading, noise = noises[action], told = hear(reading, action, performance.now());
   if (noise) rustle(noise);
-  reading = hear(reading, action, performance.now());
-  if (reading.place !== place) {
+  if (told.place !== reading.place) {
     rustle('tap');
-    void show();
+    return go(told);
   }
+  reading = told;
   if (reading.aloud !== aloud) readAloud();
   arrange();
 };
@@ -35,49 +35,68 @@ const readAloud = () => {
 
 /** What lies where, and who rests. */
 function arrange(): void {
-  const { over } = reading, rests = Boolean(over) || document.hidden;
+  const { over, place, done } = reading, rests = Boolean(over) || document.hidden || !touched, next = turnTo(reading, after(place));
+  history.replaceState({ aloud: reading.aloud }, '', bookmark(reading)); // so a reload keeps it
   document.body.dataset.over = over ?? '';
-  if (turning) return;
-  menuButton.hidden = isTitle(reading.place) || !inside(menu)?.pelko;
+  menuButton.hidden = isTitle(place) || !hasMenu;
   arrow.hidden = !waits(reading);
-  history.replaceState(null, '', bookmark(reading));
-  page()?.pelko?.rest(rests);
+  soon.hidden = !ends(reading);
+  readOn.hidden = touched;
+  if (turning) return;
+  page()?.pelko.rest(rests);
   if (rests) pause();
   else play();
+  lay(address(next));
+  void keep(recordings(next.place).narration);
+  if (done || isTitle(place)) void draw();
 }
 
-/** Opens the page that the reading has come to. Where it is missing, the book goes on with the next one. */
+/** Turns until the page is seen that the reading has come to: the browser's Back may change its mind meanwhile. */
 async function show(): Promise<void> {
+  if (turning) return;
   turning = true;
+  arrange();
   fade();
-  const { narration, music } = recordings(reading.place), there = await lay(address(reading, await secondsOf(narration)));
-  if (!there && !isTitle(reading.place)) return go();
-  await turn();
+  while (seen !== reading.place) {
+    const { place } = reading;
+    readAloud();
+    lay(address(reading));
+    await turn(seen !== undefined && isBefore(place, seen));
+    seen = place;
+  }
   turning = false;
-  page()?.addEventListener('click', arrange); // the first tap lets sound in where a browser kept it out
-  readAloud();
-  accompany(music);
+  page()?.addEventListener('click', arrange); // on the title, too, the first tap lets the music in
+  accompany(recordings(reading.place).music);
   arrange();
 }
 
-function go(): Promise<void> {
-  reading = turnTo(reading, after(reading.place));
-  arrange();
-  return show();
+function go(to: Reading): void {
+  reading = to;
+  history.pushState(null, '', bookmark(reading));
+  void show();
 }
+const goOn = () => go(turnTo(reading, after(reading.place)));
 
 function look(): void {
   requestAnimationFrame(look);
-  if (!turning && goesOn(reading, speaking(), performance.now())) void go();
+  if (!turning && goesOn(reading, speaking(), performance.now())) goOn();
 }
 
-menuButton.onclick = () => invokeHostAction(reading.over ? 'CLOSE' : 'MENU');
-arrow.onclick = () => void go();
+menuButton.onclick = () => invokeHostAction('MENU');
+arrow.onclick = goOn;
+readOn.onclick = () => {
+  touched = true;
+  arrange();
+};
 document.addEventListener('visibilitychange', arrange);
+addEventListener('popstate', () => {
+  reading = openAt(location.hash, reading.aloud);
+  void show();
+});
 
-void show().then(() => {
+void show().then(async () => {
   look();
-  menu.onload = arrange;
-  menu.src = 'Content/ModuleHud/ModuleHudMenu.html'; // it stays, so that its switch shows the true choice
-  panel.src = 'Content/ModuleHud/ModuleHudInfo.html';
+  await loadOverlays(reading.aloud);
+  hasMenu = true;
+  arrange();
 });

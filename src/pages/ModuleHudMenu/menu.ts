@@ -1,5 +1,7 @@
 /** The menu at the left of the window: seven rows to press, and a tab to close it. */
-import { HA_Info, HA_ModuleStory1a, HA_ModuleStory2a, HA_ModuleStory3a, HA_ModuleStory4a, HA_ModuleTitle, HA_ReadOff, HA_ReadOn, HA_Start } from '../../bridge/index.ts';
+import {
+  HA_Info, HA_ModuleStory1a, HA_ModuleStory2a, HA_ModuleStory3a, HA_ModuleStory4a, HA_ModuleTitle, HA_ReadOff, HA_ReadOn, HA_Start, PG_HasNarration,
+} from '../../bridge/index.ts';
 import { type Actor, type Clip, clip, mounted } from '../../stage/index.ts';
 import { centred } from '../ModuleHud/buttons.ts';
 import { chapter1Btn, chapter2Btn, chapter3Btn, chapter4Btn, infoBtn, ofSwitch, onSwitch, readTome, titleBtn } from '../ModuleHud/images.ts';
@@ -22,7 +24,7 @@ export const gotoReadOnBtn = mounted(ofSwitch);
 
 const show = (look: Actor, yes: boolean) => { look.own = { alpha: yes ? 1 : 0 }; };
 
-/** Read to me: on when the menu opens, and turned by every tap on the row. */
+/** Read to me: on when the menu opens, unless the host has said otherwise, and turned by every tap on the row. */
 export const readToMeButton = clip({
   space: [0, 0, 398, 87],
   rows: [
@@ -32,7 +34,7 @@ export const readToMeButton = clip({
   ],
   scripts: { 0: (row) => {
     const on = row.find('btnReadOn'), off = row.find('btnReadOff');
-    let reads = true;
+    let reads = PG_HasNarration();
     const turn = () => { show(on, reads); show(off, !reads); };
     on.pressable = true;
     turn();

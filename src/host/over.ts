@@ -1,0 +1,34 @@
+/** What lies over the story: the menu, and what parents are told. A tap beside their paper closes them, and so does Escape. */
+import { inside, open } from './frame.ts';
+
+const element = (id: string) => document.getElementById(id)!;
+const menu = element('menu') as HTMLIFrameElement, panel = element('panel') as HTMLIFrameElement, leaflet = element('leaflet');
+
+const close = () => {
+  const { over } = document.body.dataset;
+  if (over) invokeHostAction(over === 'panel' ? 'CLOSEINFO' : 'CLOSE');
+};
+const hearKey = ({ key }: KeyboardEvent) => { if (key === 'Escape') close(); };
+
+/** They stay, so that the menu's switch shows the true choice. */
+export async function loadOverlays(aloud: boolean): Promise<void> {
+  addEventListener('keydown', hearKey);
+  await Promise.all([load(menu, 'ModuleHudMenu', aloud), load(panel, 'ModuleHudInfo', aloud)]);
+}
+
+async function load(frame: HTMLIFrameElement, module: string, aloud: boolean): Promise<void> {
+  await open(frame, `Content/ModuleHud/${module}.html`);
+  const there = inside(frame)!;
+  if (!aloud) there.pelko.PG_ReadOff();
+  there.pelko.rest(false);
+  there.addEventListener('keydown', hearKey);
+  there.addEventListener('click', ({ clientX, clientY }) => { if (!isPainted(there.stage.canvas, clientX, clientY)) close(); });
+}
+
+function isPainted(canvas: HTMLCanvasElement, x: number, y: number): boolean {
+  const { left, top, width } = canvas.getBoundingClientRect(), dots = canvas.width / width;
+  return canvas.getContext('2d')!.getImageData((x - left) * dots, (y - top) * dots, 1, 1).data[3]! > 127; // less is a shadow
+}
+
+leaflet.firstElementChild!.append(...built.parents.map((words, i) => Object.assign(document.createElement(i ? 'p' : 'h1'), { textContent: words })));
+leaflet.onclick = ({ target }) => { if (target === leaflet || target === element('close')) close(); };
