@@ -8,6 +8,7 @@
 import { type Clip, type Cue, drawing, type Pair, type Row, type Tint } from '../../stage/index.ts';
 import { blush, childEar, childFace, farEye, gaze, inEar, roundEye } from './face.ts';
 import { feelings, isHeavy, type lids, type looks, type Mood, type View, views } from './looks.ts';
+import type { Mouth } from './mouths.ts';
 
 type Worn = Partial<Record<View, Clip>>;
 interface Head {
@@ -26,9 +27,12 @@ const ears: Record<View, readonly Pair[]> = { front: [[-9, 152], [321, 152]], up
 const cheeks: Record<View, readonly Pair[]> = { front: [[66, 192], [247, 192]], up: [[66, 172], [247, 172]], turned: [[142, 192]], side: [[190, 196]] };
 const mirrored = { skew: [0, 180] } as const;
 
-/** `toward` is where the eyes look: 1 = as far ahead or down as they can. Unless told, they look at us or a little ahead. */
+/**
+ * `toward` is where the eyes look: 1 = as far ahead or down as they can. Unless told, they look at us or a little ahead.
+ * Another mouth than that of the mood can be asked for.
+ */
 export const heads = ({ hair, behind, before, tint, look, lid, eyes = [roundEye, farEye], glasses }: Head) =>
-  (view: View, mood: Mood, toward?: Pair): Clip => drawing([-20, -30, 352, 300], () => {
+  (view: View, mood: Mood, toward?: Pair, speaks?: Mouth): Clip => drawing([-20, -30, 352, 300], () => {
     const facesUs = ears[view].length === 2, skin = tint && { tint }, feeling = feelings[mood], shocked = mood === 'shocked';
     const worn = (what?: Worn): Row[] => (what?.[view] ? [{ part: what[view] }] : []);
     const pupils = 'pupils' in feeling ? feeling.pupils : 1, [ahead, down] = toward ?? [facesUs ? 0 : 0.35, 0];
@@ -50,7 +54,7 @@ export const heads = ({ hair, behind, before, tint, look, lid, eyes = [roundEye,
       ...(facesUs ? [] : [inEar(ears[view][0]![0], 150)]),
       ...cheeks[view].map(([x, y]): Cue => ({ part: blush, x, y, pin: [12.85, 9.6], scale: shocked ? 2.1 : 1.5, alpha: shocked ? 1 : 0.59 })),
       ...('shut' in feeling ? [] : open),
-      { part: look(view, mood) },
+      { part: look(view, mood, speaks) },
       ...worn(before),
       ...worn(glasses),
     ];

@@ -18,7 +18,7 @@ export const omarTurning: Clip = { ...drawing([0, -60, 83.2, 62.9], () => [
   ...omar.arm([[6, -4, 11.4], [38, -15, 10], [62, -34, 8.8]], 'grip', -1),
 ]), frames: 2 };
 export const omarWatching = drawing([0, 0, 153.4, 153.5], () => [
-  { part: omar.head('side', 'merry'), x: 76, y: 92.4, scale: 0.4646, pin: [156.2, 131] },
+  { part: omar.head('side', 'merry', [0, 0], 'laughing'), x: 76, y: 92.4, scale: 0.4646, pin: [156.2, 131] },
   { part: omar.cap, x: 70.5, y: 36.4, scale: 1.25, turn: 5, pin: [54.6, 28.2] },
 ]);
 export const kenAtRope = drawing([41.2, 148.1, 54.3, 115.3], () => [
@@ -31,7 +31,7 @@ export const kenTurning = drawing([-86, 0, 88.9, 46.3], () => [
   ...ken.arm([[-6, 8, 11.4], [-36, 25, 10], [-62, 26, 8.8]], 'grip', 1),
 ]);
 export const kenWatching = drawing([0, 0, 156.3, 156.4], () => [
-  { part: ken.head('turned', 'calm', [0.3, 0]), x: 79, y: 95, scale: 0.4646, skew: mirrored, pin: [156.2, 131] },
+  { part: ken.head('turned', 'laughing', [0.3, 0]), x: 79, y: 95, scale: 0.4646, skew: mirrored, pin: [156.2, 131] },
   { part: ken.cap, x: 84, y: 27, scale: 1.27, turn: -1, pin: [43.5, 20.7] },
 ]);
 

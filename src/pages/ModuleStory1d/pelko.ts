@@ -2,10 +2,15 @@
 import {
   arm, badge, collar, crease, danglingLeg, face, flatPupil, green, hangingLeg, helmet, longFeeler, mouth, roundEye, shortFeeler, sleeve, slimSuit,
 } from '../../cast/pelko/index.ts';
-import { drawing } from '../../stage/index.ts';
+import { jumperShadow } from '../../cast/skipping/game.ts';
+import { clip, drawing } from '../../stage/index.ts';
+
+// They hang in the air; what else is on these clips is empty.
+export const Alien_Leg08 = clip({ frames: 2, space: [-77.8, -48.8, 167.2, 148], rows: [{ part: hangingLeg, on: 0 }] });
+export const Alien_Leg07 = clip({ frames: 3, space: [-148.5, -58.1, 294.8, 171.5], rows: [{ part: danglingLeg, on: 0 }] });
 
 export const pelkoPose1 = drawing([-70.5, -330.3, 191, 316.9], () => {
-  const left = arm([[-4, -142, 17], [-26, -122, 17], [-42, -104, 15]], 'open', 1), right = arm([[58, -144, 17], [76, -128, 17], [92, -110, 15]], 'open', -1);
+  const left = arm([[-4, -142, 17], [-26, -122, 17], [-39, -108, 14]], 'open', 1), right = arm([[58, -144, 17], [76, -128, 17], [88, -114, 14]], 'open', -1);
   return [
     [green, right.skin], [crease, right.lines], [sleeve, right.sleeve],
     ...helmet(
@@ -13,8 +18,8 @@ export const pelkoPose1 = drawing([-70.5, -330.3, 191, 316.9], () => {
       { x: 25.35, y: -228.05, pin: [165.9, 151.7], scale: [0.5046, 0.5625], skew: [1.043, 176.5203] },
       [28.6901, -246.2943],
     ),
-    { part: danglingLeg, x: 33.7, y: -58.6, pin: [49.8, 25.4], scale: [0.4548, 0.5165], skew: [7.032, 179.9962] },
-    { part: hangingLeg, x: 3.4, y: -81.8, pin: [33.1, -18.9], scale: [0.4548, 0.5165], skew: [13.5456, -173.4891] },
+    { part: Alien_Leg07, frame: 0, x: 33.7, y: -58.6, pin: [49.8, 25.4], scale: [0.4548, 0.5165], skew: [7.032, 179.9962] },
+    { part: Alien_Leg08, frame: 0, x: 3.4, y: -81.8, pin: [33.1, -18.9], scale: [0.4548, 0.5165], skew: [13.5456, -173.4891] },
     { part: slimSuit, x: 32.5, y: -137.7, pin: [101.3, 55.8], scale: [0.5122, 0.6405], skew: [-17.0104, 173.1256] },
     { part: collar, x: 29.1, y: -154.45, pin: [110, 44.8], scale: [0.5074, 0.5662], skew: [-0.6888, 171.8394] },
     { part: badge, x: 34.85, y: -124.4, pin: [12.8, 14.4], scale: [0.6086, 0.7286], skew: [19.9329, 25.7864] },
@@ -29,3 +34,12 @@ export const pelkoPose1 = drawing([-70.5, -330.3, 191, 316.9], () => {
     ...mouth('talking', 42.3, -178.5, -46, 27, 4),
   ];
 });
+
+export const pelkoShadow = { ...jumperShadow };
+/** He bobs in the air, above his shadow. */
+export const pelkoAnimation1 = clip({ frames: 60, space: [-75, -367.9, 192, 374.7], rows: [
+  { part: pelkoShadow, x: 3.5, y: -5.05, pin: [58.6, 11.8] },
+  { part: pelkoPose1, x: -4.5, y: -182.3, pin: [0, -156.7], moves: {
+    '0-14': { y: -188, ease: 'in' }, '14-29': { y: -194.3, ease: 'out' }, '29-44': { y: -188.3, ease: 'in' }, '44-59': { y: -182.3, ease: 'out' },
+  } },
+] });

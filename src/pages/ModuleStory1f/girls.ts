@@ -1,0 +1,60 @@
+/** Who stands by at the right: Mina, and Greta when Pelko has taken her turn. */
+import { childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
+import * as greta from '../../cast/children/greta.ts';
+import * as mina from '../../cast/children/mina.ts';
+import { at, limb, oval, put, shape } from '../../cast/kit.ts';
+import { shadow } from '../../cast/pelko/colours.ts';
+import { drawing } from '../../stage/index.ts';
+
+export const Girl = drawing([59.7, -7.6, 163.2, 273], () => {
+  const face = { x: 136.8, y: 84.95, pin: [156.3, 132.7], scale: 0.4539, skew: [3.1704, -176.8296] } as const;
+  const body = { scale: 0.7061, skew: [0.447, -179.553] } as const, cap = { scale: 1.0604, skew: [0.4469, -179.5531] } as const;
+  return [
+    [shadow, at(oval(0, 0, 117.3, 23.7), 125.1, 252.8)],
+    { part: mina.bunchesBehind.turned, ...face },
+    { part: mina.flap, x: 196.4, y: 71.35, pin: [24.7, 29.1], ...cap },
+    { part: childFace, ...face },
+    { part: mina.hair.turned, ...face },
+    { part: mina.ribbons.turned, ...face },
+    { part: childEar, x: 183.3, y: 95.45, pin: [17.6, 25.6], scale: [0.4539, 0.4562], skew: [-2.6628, 3.1704] },
+    { part: mina.farEye, x: 74.05, y: 81.55, pin: [35, 36.6], scale: [0.4417, 0.5597], skew: [9.4171, -172.439] },
+    gaze({ x: 80.35, y: 76.6, scale: [0.457, 0.6355], skew: [4.7997, -176.7268] }),
+    inEar(182.8, 99.35),
+    { part: mina.eye, x: 97.45, y: 88.1, pin: [10, 39.8], scale: [0.5114, 0.5345], skew: [-0.8456, -1.2207] },
+    gaze({ x: 97.2, y: 78.1, scale: [0.5365, 0.6655], skew: [-0.0525, 1.4733] }),
+    { part: mina.look('turned', 'calm'), ...face },
+    { part: mina.cap, x: 142.55, y: 19.15, pin: [49.7, 23.6], ...cap },
+    { part: mina.farLeg, x: 114.75, y: 219.8, pin: [33.3, 52.5], ...body },
+    { part: mina.nearLeg, x: 128.4, y: 223.25, pin: [33.3, 52.5], ...body },
+    { part: mina.body, x: 134.15, y: 175.2, pin: [44, 49], ...body },
+    ...mina.arm([[147, 152, 10.6], [154, 180, 9.8], [154, 206, 8.6]], 'relaxed', -1),
+  ];
+});
+/** Her other arm, which she holds out to Pelko. */
+export const girlArm = drawing([0, 0, 81.6, 24.1], () => mina.arm([[76, 16, 11], [48, 13, 10], [26, 10, 8.6]], 'open', 1));
+
+export const Girl01_Hat = greta.sunHat(89);
+export const GirlStand = drawing([-21.2, -56.9, 223.2, 298.2], () => {
+  const face = { x: 74.9, y: 59.6, pin: [154.3, 132.7], scale: 0.4461, skew: [0.0039, -179.9961] } as const, mirrored = { skew: [0, 180] } as const;
+  return [
+    { part: childEar, x: 43.9, y: 67.75, pin: [16.2, 26.2], scale: [0.4462, 0.4486], skew: [-5.832, 0] }, // behind her cheek
+    { part: Girl01_Hat, x: 90.05, y: 27.15, pin: [83.5, 54.9], scale: 1.2225, skew: [20.7488, -159.2512] },
+    { part: greta.locks.turned, ...face },
+    { part: childFace, ...face },
+    { part: greta.fringe.turned, ...face },
+    [greta.fair, limb([[104, 16, 30], [95, 52, 19], [94, 84, 16], [104, 122, 3]])], // parts her cheek from Mina's
+    { part: roundEye, x: 63.65, y: 58.45, pin: [34.4, 37.2], scale: 0.6095, turn: -4.202 },
+    gaze({ x: 40.15, y: 48.1, scale: [0.6359, 0.7888], skew: [-3.2216, -1.6748] }),
+    { part: farEye, x: 18.9071, y: 58.7125, pin: [33.8, 37.6], scale: [0.6, 0.63], ...mirrored },
+    gaze({ x: 20.9, y: 47.55, scale: [0.5672, 0.7888], skew: [5.6221, -175.8962] }),
+    { part: greta.look('turned', 'laughing'), ...face },
+    [shadow, at(oval(0, 0, 117.3, 23.7), 65.35, 228.7)],
+    { part: greta.farLeg, x: 58.45, y: 196.85, pin: [32, 53], scale: [0.6751, 0.6753], ...mirrored },
+    { part: greta.nearLeg, x: 74.35, y: 200.8, pin: [28.9, 52.2], scale: [0.6751, 0.6753], ...mirrored },
+    { part: greta.body, x: 76.7, y: 150.45, pin: [37.4, 47.8], scale: 0.7669, ...mirrored },
+    { part: childEar, x: 128.45, y: 66.35, pin: [18.8, 25.9], scale: [0.3636, 0.3657], skew: [-5.8274, 0.0048] },
+    inEar(128.45, 69.15),
+    ...greta.arm([[88, 130, 11], [94, 158, 10], [95, 184, 8.8]], 'relaxed', -1),
+    ['#F69C85', put(shape([[-103, 2], [-66, -24], [-8, -37], [50, -37], [86, -20], [103, 4], [54, 17], [0, 19], [-52, 15]]), 89.6476, 28.0576, 20.7)], // the brim comes round before her hair
+  ];
+});
