@@ -21,6 +21,6 @@ class Speaker extends EventTarget {
 export function listen(): string[] {
   beginAnew();
   heard = [];
-  Object.assign(globalThis, { window: { invokeHostAction: (action: string) => heard.push(action), parent: {} }, Audio: Speaker });
+  Object.assign(globalThis, { window: { invokeHostAction: (action: string) => heard.push(action), parent: {} }, document: { querySelectorAll: () => [] }, Audio: Speaker });
   return heard;
 }
