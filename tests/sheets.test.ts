@@ -1,0 +1,59 @@
+/**
+ * Every page looks as it did. `sheets/` keeps a few small pictures of each, taken while a child reads it; those of a new page
+ * are made here, to be committed with it. When a page was meant to change, `npm run sheets` takes its new pictures over.
+ */
+import assert from 'node:assert/strict';
+import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
+import { after, test } from 'node:test';
+import { pathToFileURL } from 'node:url';
+import sharp from 'sharp';
+import { book, type Page } from '../src/book.ts';
+import { address } from '../src/host/road.ts';
+import { openBrowser } from '../tools/browser.ts';
+import { script } from '../tools/scripts.ts';
+
+const takeOver = process.argv.includes('new');
+const blur = 2, strong = 25, few = 10; // browsers draw edges differently: a difference counts where it outlasts a blur
+
+const browser = await openBrowser(), camera = script(`import { film } from '../tests/camera.ts'; Object.assign(window, { film });`);
+after(() => browser.close());
+
+async function photograph({ folder, module }: Page, page: number): Promise<Buffer> {
+  const tab = await browser.newPage({ viewport: { width: 1024, height: 768 } });
+  await tab.addInitScript('requestAnimationFrame = () => 0; heard = []; invokeHostAction = (action) => heard.push(action);');
+  const [, query] = address({ place: { module, page }, game: -1, aloud: true }, 10).split('?');
+  await tab.goto(`${pathToFileURL(`dist/Content/${folder}/${module}.html`)}?${query}`);
+  await tab.waitForFunction('window.exportRoot', undefined, { polling: 20 });
+  await tab.addScriptTag({ content: await camera });
+  await tab.evaluate('film(heard)');
+  const sheet = await tab.locator('main').screenshot();
+  await tab.close();
+  return sharp(sheet).png({ palette: true, effort: 10 }).toBuffer();
+}
+
+/** Old, new and the difference, one below the other; nothing where they look the same. */
+async function compare(...sheets: [old: string, now: Buffer]): Promise<Buffer | undefined> {
+  const heights = await Promise.all(sheets.map(async (sheet) => (await sharp(sheet).metadata()).height)), height = Math.max(...heights);
+  const [old, now] = await Promise.all(sheets.map((sheet, i) => sharp(sheet).extend({ bottom: height - heights[i]! }).removeAlpha().png().toBuffer()));
+  const [before, after] = await Promise.all([old, now].map((sheet) => sharp(sheet).blur(blur).png().toBuffer()));
+  const between = await sharp(before).composite([{ input: after!, blend: 'difference' }]).removeAlpha().png().toBuffer();
+  const difference = await sharp(between).threshold(strong, { greyscale: false }).png().toBuffer(), { channels } = await sharp(difference).stats();
+  if (channels.every(({ sum }) => sum < few * 255)) return undefined;
+  return sharp([old!, now!, difference], { join: { across: 1 } }).png().toBuffer();
+}
+
+test('every page looks as it did', { concurrency: 4 }, async (t) => {
+  const built = book.filter(({ folder, module }) => existsSync(`dist/Content/${folder}/${module}.html`));
+  await Promise.all(built.flatMap((page) => Array.from({ length: page.pages }, (_, number) => t.test(`${page.module}, page ${number}`, async (t) => {
+    const name = `${page.module}-${number}.png`, file = `tests/sheets/${name}`, now = await photograph(page, number);
+    const difference = existsSync(file) && await compare(file, now);
+    if (!existsSync(file) || (difference && takeOver)) {
+      writeFileSync(file, now);
+      t.diagnostic(`${file} is new: look at it, and commit it with the page`);
+    } else if (difference) {
+      mkdirSync('dist/changed', { recursive: true }); // until the next build
+      writeFileSync(`dist/changed/${name}`, difference);
+      assert.fail(`Old, new and the difference: dist/changed/${name}. If it is meant: npm run sheets`);
+    }
+  }))));
+});
