@@ -1,9 +1,8 @@
 /** Takes small pictures of a page while a child reads it, at the frames that matter. Runs in the browser. */
-import { type Clip, later } from '../src/stage/index.ts';
-import { everyone, read, type Spot } from './child.ts';
+import type { Clip } from '../src/stage/index.ts';
+import { everyone, finger, read, type Spot } from './child.ts';
 
-const small = 0.25, finger = 32;
-const long = 15; // ticks: a shorter stretch of a scene needs no picture of its own
+const small = 0.25, opening = 30, long = 20; // ticks: after the first second there is a picture; a shorter stretch of a scene needs none of its own
 
 /** A scene is told in stretches, from label to label and script to script. The middle of each shows what happens there. */
 function telling({ frames, labels, scripts }: Clip): number[] {
@@ -12,21 +11,21 @@ function telling({ frames, labels, scripts }: Clip): number[] {
   return cuts.slice(1).flatMap((cut, i) => (cut - cuts[i]! < long ? [] : Math.floor((cuts[i]! + cut) / 2)));
 }
 
-/** Whom a finger meets, wherever it goes; and a real tap there. */
+/** Real taps, wherever somebody feels them. */
 function spots(): Spot[] {
-  const { left, top, right, bottom } = stage.canvas.getBoundingClientRect(), found: Spot[] = [];
-  for (let clientY = top + finger / 2; clientY < bottom; clientY += finger) for (let clientX = left + finger / 2; clientX < right; clientX += finger) {
-    const met = stage['find'](new MouseEvent('click', { clientX, clientY }));
-    const touch = (type: string) => stage.canvas.dispatchEvent(new PointerEvent(type, { clientX, clientY }));
-    if (met.length) found.push({ met, tap: () => { touch('pointerdown'); touch('pointerup'); } });
-  }
-  return found;
+  const { left, top, width, height } = stage.canvas.getBoundingClientRect();
+  return finger(width, height).flatMap(([x, y]): Spot[] => {
+    const place = { clientX: left + x, clientY: top + y }, met = stage['find'](new MouseEvent('click', place));
+    const touch = (type: string) => stage.canvas.dispatchEvent(new PointerEvent(type, place));
+    return met.length ? [{ met, tap: () => { touch('pointerdown'); touch('pointerup'); } }] : [];
+  });
 }
 
 /** Reads the page that is open; then its pictures are all that is left of it. */
-export async function film(heard: readonly string[]): Promise<void> {
-  HTMLMediaElement.prototype.play = async function () { later(1000, () => this.dispatchEvent(new Event('ended'))); };
+export async function film(actions: readonly string[]): Promise<void> {
+  HTMLMediaElement.prototype.play = async () => {}; // nothing comes on: the page gives it up, and goes on
   const draw = stage.draw.bind(stage), album = document.createElement('main'), ahead = new Map<Clip, number[]>();
+  let ticks = 0;
   stage.draw = () => {};
   stage.resize(small, 1);
   const shoot = () => {
@@ -37,7 +36,7 @@ export async function film(heard: readonly string[]): Promise<void> {
     album.append(picture);
   };
   const look = (tapping: boolean) => {
-    let tells = tapping;
+    let tells = tapping || ++ticks === opening;
     for (const [one] of everyone(exportRoot)) {
       const { clip, frame } = one!, frames = ahead.get(clip) ?? telling(clip);
       tells ||= frames.includes(frame);
@@ -45,7 +44,7 @@ export async function film(heard: readonly string[]): Promise<void> {
     }
     if (tells) shoot();
   };
-  await read({ heard, spots, look });
+  await read({ actions, spots, look });
   shoot();
   document.head.innerHTML = '<style>body { margin: 0 } main { display: flex; flex-wrap: wrap; width: 1024px }</style>';
   document.body.replaceChildren(album);

@@ -1,19 +1,30 @@
 /** A child reads a page: looks on, taps what pulses, and where nothing ever does, one thing after the other. Plays in Node and in a browser. */
-import { type Actor, perSecond, turnClock } from '../src/stage/index.ts';
+import { recordings } from '../src/host/recordings.ts';
+import { address } from '../src/host/road.ts';
+import { type Actor, type Pair, perSecond, turnClock } from '../src/stage/index.ts';
 
 /** Somewhere to tap, and whom a finger meets there: the innermost first, then those who hold him. */
 export interface Spot { met: readonly Actor[]; tap: () => void }
 
 export const isOver = (action: string) => /^(NEXT|MODULE|CLOSE)/.test(action);
+export const narration = 10;
 const patience = 150, curiosity = 12, next = 2; // seconds: for the whole page, until a first tap on something that does not pulse, and between two of them
+const broad = 32; // units
 const admired = 43; // ticks of a pulse, until it shows its own colours for the second time
+
+/** The address under which the host opens a page, if its narration takes ten seconds. */
+export const addressOf = (module: string, page: number) => address({ place: { module, page }, game: -1, aloud: true }, narration + recordings({ module, page }).lull);
 
 /** All who are seen, each with those who hold him. */
 export function everyone(actor: Actor, holders: readonly Actor[] = []): Actor[][] {
   const all = [[actor, ...holders]];
-  for (const child of actor.children) if ((child.actor.own?.alpha ?? child.alpha) > 0) all.push(...everyone(child.actor, all[0]));
+  for (const child of actor.children) if ((child.actor.own?.alpha ?? child.alpha) > 0) all.push(...everyone(child.actor, all[0]!));
   return all;
 }
+
+/** Where a finger goes on a stage of that size: everywhere. */
+export const finger = (width: number, height: number): Pair[] =>
+  Array.from({ length: Math.ceil(height / broad) }, (_, y) => Array.from({ length: Math.ceil(width / broad) }, (_, x): Pair => [(x + 0.5) * broad, (y + 0.5) * broad])).flat();
 
 const listener = ({ met }: Spot) => met.find(({ whenTapped }) => whenTapped)!;
 
@@ -25,20 +36,20 @@ function choose(spots: readonly Spot[], tapped: readonly Actor[]): Spot | undefi
 }
 
 interface Page {
-  heard: readonly string[]; // what the host is told
+  actions: readonly string[]; // what the host is told
   spots: () => readonly Spot[]; // wherever somebody listens
-  look: (aboutToTap: boolean) => void;
+  look?: (aboutToTap: boolean) => void;
 }
 
 /** Reads until the page is over; tells how often it had to be tapped, and how many seconds it took. */
-export async function read({ heard, spots, look }: Page): Promise<{ taps: number; seconds: number }> {
+export async function read({ actions, spots, look }: Page): Promise<{ taps: number; seconds: number }> {
   const tapped: Actor[] = [];
   let pulsing: Actor | undefined, since = 0, invited = false;
   for (let tick = 1; tick <= patience * perSecond; tick++) {
     turnClock(1000 / perSecond);
     await undefined; // promises are kept between two ticks
-    look(false);
-    if (heard.some(isOver)) return { taps: tapped.length, seconds: tick / perSecond };
+    look?.(false);
+    if (actions.some(isOver)) return { taps: tapped.length, seconds: tick / perSecond };
 
     const [lit] = everyone(exportRoot).find(([one]) => one!.wash) ?? [];
     if (lit && !pulsing) [pulsing, since, invited] = [lit, tick, true];
@@ -49,7 +60,7 @@ export async function read({ heard, spots, look }: Page): Promise<{ taps: number
     if (pulsing && !spot) throw new Error('Something pulses, but feels no tap');
     [pulsing, since] = [undefined, tick];
     if (!spot) continue;
-    look(true);
+    look?.(true);
     tapped.push(listener(spot));
     spot.tap();
   }

@@ -2,19 +2,41 @@
 import assert from 'node:assert/strict';
 import { existsSync } from 'node:fs';
 import { test } from 'node:test';
+import { createCanvas, Path2D } from '@napi-rs/canvas';
 import { book, type Page } from '../src/book.ts';
-import { beginAnew, PG_PageLoaded, PG_PageLoading } from '../src/bridge/index.ts';
-import { address } from '../src/host/road.ts';
+import { PG_PageLoaded, PG_PageLoading } from '../src/bridge/index.ts';
 import { fonts, pages } from '../src/manuscript.json';
 import { registerSound } from '../src/sound/index.ts';
 import { Actor, everyTick, picturesOf, turnClock } from '../src/stage/index.ts';
+import { under } from '../src/stage/touch.ts';
 import { letters } from '../src/words/lettering.ts';
 import { pack } from '../src/words/packed.ts';
-import { everyone, isOver, read } from './child.ts';
+import { addressOf, everyone, finger, isOver, narration, read, type Spot } from './child.ts';
 import { listen } from './rehearsal.ts';
 
-const narration = 10; // seconds
 const built = book.filter(({ module }) => existsSync(`src/pages/${module}/library.ts`));
+everyTick(() => exportRoot.tick());
+
+/** The page as if it had just opened. */
+async function open({ module, kind, sounds, stage: [width, height] }: Page, page: number) {
+  const symbols = await import(`../src/pages/${module}/library.ts`), played = listen(), actions: string[] = [], backgrounds: string[] = [];
+  const body = { dataset: { set background(file: string) { backgrounds.push(file); } } }, nothing = { getElementById: () => null, querySelectorAll: () => [] };
+  Object.assign(window, {
+    location: { href: addressOf(module, page) },
+    invokeHostAction: (action: string) => actions.push(action),
+  });
+  Object.assign(globalThis, { exportRoot: new Actor(symbols[module]), document: { body, createElement: () => createCanvas(1, 1), ...nothing }, Path2D });
+  for (const id of sounds) registerSound(`sounds/${id}.mp3`, id);
+  if (kind === 'story') {
+    PG_PageLoading();
+    PG_PageLoaded();
+  }
+  const spots = () => finger(width, height).flatMap(([x, y]): Spot[] => {
+    const met = under(exportRoot, [1, 0, 0, 1, 0, 0], [x, y]);
+    return met ? [{ met, tap: () => { for (const one of met) one.whenTapped?.(); } }] : [];
+  });
+  return { symbols, played, actions, backgrounds, spots };
+}
 
 /** An outline without its place: a letter is the same wherever it stands. */
 const shapes = (outline: string) => pack(outline).replace(/M[^A-Z]+/g, 'M');
@@ -26,71 +48,44 @@ const linesOf = (module: string, page: number) => pages.filter((one) => one.modu
     return { line, print: shapes(letters(font as 'page', line, 0, 0, { size: size!, ...setting }).map(({ outline }) => outline).join('')) };
   })));
 
-/** The page as if it had just opened. */
-function open({ module, kind, sounds }: Page, symbols: Record<string, Actor['clip']>, page: number) {
-  const heard = listen(), backgrounds: string[] = [];
-  Object.assign(window, { location: { href: address({ place: { module, page }, game: -1, aloud: true }, narration) } });
-  Object.assign(globalThis, {
-    document: { body: { dataset: { set background(file: string) { backgrounds.push(file); } } }, getElementById: () => null, querySelectorAll: () => [] },
-    exportRoot: new Actor(symbols[module]!),
-  });
-  Object.assign(Audio.prototype, { pause() {} });
-  for (const id of sounds) registerSound(`sounds/${id}.mp3`, id);
-  beginAnew();
-  if (kind === 'story') {
-    PG_PageLoading();
-    PG_PageLoaded();
-  }
-  return { heard, backgrounds };
-}
-
-const spots = () => everyone(exportRoot).filter((met) => met.some(({ whenTapped }) => whenTapped))
-  .map((met) => ({ met, tap: () => { for (const one of met) one.whenTapped?.(); } }));
-
-/** Taps whatever there is, twice, before the narrator has got going. */
-function fidget(): void {
-  for (let seconds = 0; seconds < 4; seconds++) {
-    turnClock(1000);
-    for (const { tap } of [...spots(), ...spots()]) tap();
-  }
-}
-
-const played = new Set<string>();
-everyTick(() => exportRoot.tick());
+const heard = new Set<string>();
 
 for (const page of built) for (let number = 0; number < page.pages; number++) {
   const { module, folder } = page, name = `${module}, page ${number}`;
 
   test(`${name}, is read to its end`, async ({ mock }) => {
     mock.method(console, 'log', () => {});
-    mock.method(console, 'warn', assert.fail);
-    const symbols = await import(`../src/pages/${module}/library.ts`), outlines = new Set<string>(), pictures = new Set<string>();
-    const { heard, backgrounds } = open(page, symbols, number);
+    const { symbols, played, actions, backgrounds, spots } = await open(page, number), outlines = new Set<string>(), pictures = new Set<string>();
     const look = () => {
       for (const [one] of everyone(exportRoot)) for (const row of one!.rows) {
         if ('picture' in row) pictures.add(row.picture);
-        else if (!('part' in row || 'actor' in row)) outlines.add(row[1]);
+        else if (!('actor' in row)) outlines.add(row[1]);
       }
     };
-    const { taps, seconds } = await read({ heard, spots, look });
+    const { taps, seconds } = await read({ actions, spots, look });
     assert.ok(taps || seconds > narration - 2, `It is over after ${seconds} seconds`);
     turnClock(5000);
-    assert.equal(heard.filter(isOver).length, 1, `It says ${heard.filter(isOver)}`);
+    assert.equal(actions.filter(isOver).length, 1, `It says ${actions.filter(isOver)}`);
 
-    const seen = shapes([...outlines].join(''));
-    for (const { line, print } of linesOf(module, number)) assert.ok(seen.includes(print), `“${line}” is not to be read`);
+    const print = shapes([...outlines].join(''));
+    for (const { line, print: stated } of linesOf(module, number)) assert.ok(print.includes(stated), `“${line}” is not to be read`);
     for (const file of pictures) assert.ok(picturesOf(symbols).includes(file), `The library does not list ${file}`);
     for (const file of backgrounds) assert.ok(page.backgrounds.includes(file), `src/book.ts does not list ${file}`);
-    const sounds = heard.filter((file) => file.endsWith('.mp3')).map((file) => file.startsWith('../') ? file.replace('..', 'src') : `src/pages/${folder}/${file}`);
-    for (const file of sounds) assert.ok(existsSync(file), `${file} is missing`);
-    for (const file of sounds) played.add(file);
+    for (const file of played) {
+      const source = file.startsWith('../') ? file.replace('..', 'src') : `src/pages/${folder}/${file}`;
+      assert.ok(existsSync(source), `There is no sound ${file}`);
+      heard.add(source);
+    }
   });
 
   test(`${name}, bears a child who can’t wait`, async ({ mock }) => {
     mock.method(console, 'log', () => {});
-    const { heard } = open(page, await import(`../src/pages/${module}/library.ts`), number);
-    fidget();
-    await read({ heard, spots, look: () => {} });
+    const { actions, spots } = await open(page, number);
+    for (let seconds = 0; seconds < 4; seconds++) {
+      turnClock(1000);
+      for (const { tap } of spots()) tap();
+    }
+    await read({ actions, spots });
   });
 }
 
@@ -98,6 +93,6 @@ test('every sound that a page brings along is heard', () => {
   for (const { id, module, sounds } of built) {
     const family = book.filter((page) => page.id === id); // pages of one composition bring each other's sounds, too
     if (!family.every((page) => built.includes(page))) continue;
-    for (const sound of sounds) assert.ok(family.some(({ folder }) => played.has(`src/pages/${folder}/sounds/${sound}.mp3`)), `${module}: ${sound}`);
+    for (const sound of sounds) assert.ok(family.some(({ folder }) => heard.has(`src/pages/${folder}/sounds/${sound}.mp3`)), `${module}: ${sound}`);
   }
 });

@@ -8,9 +8,9 @@ import { after, test } from 'node:test';
 import { pathToFileURL } from 'node:url';
 import sharp from 'sharp';
 import { book, type Page } from '../src/book.ts';
-import { address } from '../src/host/road.ts';
 import { openBrowser } from '../tools/browser.ts';
 import { script } from '../tools/scripts.ts';
+import { addressOf } from './child.ts';
 
 const takeOver = process.argv.includes('new');
 const blur = 2, strong = 25, few = 10; // browsers draw edges differently: a difference counts where it outlasts a blur
@@ -21,8 +21,7 @@ after(() => browser.close());
 async function photograph({ folder, module }: Page, page: number): Promise<Buffer> {
   const tab = await browser.newPage({ viewport: { width: 1024, height: 768 } });
   await tab.addInitScript('requestAnimationFrame = () => 0; heard = []; invokeHostAction = (action) => heard.push(action);');
-  const [, query] = address({ place: { module, page }, game: -1, aloud: true }, 10).split('?');
-  await tab.goto(`${pathToFileURL(`dist/Content/${folder}/${module}.html`)}?${query}`);
+  await tab.goto(`${pathToFileURL(`dist/Content/${folder}/${module}.html`)}?${addressOf(module, page).split('?')[1]}`);
   await tab.waitForFunction('window.exportRoot', undefined, { polling: 20 });
   await tab.addScriptTag({ content: await camera });
   await tab.evaluate('film(heard)');
