@@ -44,7 +44,7 @@ export async function film(actions: readonly string[]): Promise<void> {
     }
     if (tells) shoot();
   };
-  await read({ actions, spots, look });
+  await read({ turnClock: pelko.turnClock, actions, spots, look });
   shoot();
   document.head.innerHTML = '<style>body { margin: 0 } main { display: flex; flex-wrap: wrap; width: 1024px }</style>';
   document.body.replaceChildren(album);

@@ -1,7 +1,7 @@
 /** A child reads a page: looks on, taps what pulses, and where nothing ever does, one thing after the other. Plays in Node and in a browser. */
 import { recordings } from '../src/host/recordings.ts';
 import { address } from '../src/host/road.ts';
-import { type Actor, type Pair, perSecond, turnClock } from '../src/stage/index.ts';
+import { type Actor, type Pair, perSecond } from '../src/stage/index.ts';
 
 /** Somewhere to tap, and whom a finger meets there: the innermost first, then those who hold him. */
 export interface Spot { met: readonly Actor[]; tap: () => void }
@@ -36,13 +36,14 @@ function choose(spots: readonly Spot[], tapped: readonly Actor[]): Spot | undefi
 }
 
 interface Page {
+  turnClock: (ms: number) => void;
   actions: readonly string[]; // what the host is told
   spots: () => readonly Spot[]; // wherever somebody listens
   look?: (aboutToTap: boolean) => void;
 }
 
 /** Reads until the page is over; tells how often it had to be tapped, and how many seconds it took. */
-export async function read({ actions, spots, look }: Page): Promise<{ taps: number; seconds: number }> {
+export async function read({ turnClock, actions, spots, look }: Page): Promise<{ taps: number; seconds: number }> {
   const tapped: Actor[] = [];
   let pulsing: Actor | undefined, since = 0, invited = false;
   for (let tick = 1; tick <= patience * perSecond; tick++) {

@@ -62,7 +62,7 @@ for (const page of built) for (let number = 0; number < page.pages; number++) {
         else if (!('actor' in row)) outlines.add(row[1]);
       }
     };
-    const { taps, seconds } = await read({ actions, spots, look });
+    const { taps, seconds } = await read({ turnClock, actions, spots, look });
     assert.ok(taps || seconds > narration - 2, `It is over after ${seconds} seconds`);
     turnClock(5000);
     assert.equal(actions.filter(isOver).length, 1, `It says ${actions.filter(isOver)}`);
@@ -85,7 +85,7 @@ for (const page of built) for (let number = 0; number < page.pages; number++) {
       turnClock(1000);
       for (const { tap } of spots()) tap();
     }
-    await read({ actions, spots });
+    await read({ turnClock, actions, spots });
   });
 }
 

@@ -1,5 +1,5 @@
 /**
- * Every page looks as it did. `sheets/` keeps a few small pictures of each, taken while a child reads it; those of a new page
+ * Every page opens straight from its file, as the app takes it, and looks as it did. `sheets/` keeps a few small pictures of each, taken while a child reads it; those of a new page
  * are made here, to be committed with it. When a page was meant to change, `npm run sheets` takes its new pictures over.
  */
 import assert from 'node:assert/strict';
@@ -19,7 +19,9 @@ const browser = await openBrowser(), camera = script(`import { film } from '../t
 after(() => browser.close());
 
 async function photograph({ folder, module }: Page, page: number): Promise<Buffer> {
-  const tab = await browser.newPage({ viewport: { width: 1024, height: 768 } });
+  const tab = await browser.newPage({ viewport: { width: 1024, height: 768 } }), faults: string[] = [];
+  tab.on('pageerror', ({ message }) => faults.push(message));
+  tab.on('requestfailed', (request) => faults.push(`${request.url()} is missing`));
   await tab.addInitScript('requestAnimationFrame = () => 0; heard = []; invokeHostAction = (action) => heard.push(action);');
   await tab.goto(`${pathToFileURL(`dist/Content/${folder}/${module}.html`)}?${addressOf(module, page).split('?')[1]}`);
   await tab.waitForFunction('window.exportRoot', undefined, { polling: 20 });
@@ -27,6 +29,7 @@ async function photograph({ folder, module }: Page, page: number): Promise<Buffe
   await tab.evaluate('film(heard)');
   const sheet = await tab.locator('main').screenshot();
   await tab.close();
+  assert.deepEqual(faults, []);
   return sharp(sheet).png({ palette: true, effort: 10 }).toBuffer();
 }
 
@@ -41,8 +44,9 @@ async function compare(...sheets: [old: string, now: Buffer]): Promise<Buffer | 
   return sharp([old!, now!, difference], { join: { across: 1 } }).png().toBuffer();
 }
 
-test('every page looks as it did', { concurrency: 4 }, async (t) => {
+test('every page opens from its file and looks as it did', { concurrency: 4 }, async (t) => {
   const built = book.filter(({ folder, module }) => existsSync(`dist/Content/${folder}/${module}.html`));
+  assert.ok(built.length, 'nothing is built yet: npm run build');
   await Promise.all(built.flatMap((page) => Array.from({ length: page.pages }, (_, number) => t.test(`${page.module}, page ${number}`, async (t) => {
     const name = `${page.module}-${number}.png`, file = `tests/sheets/${name}`, now = await photograph(page, number);
     const difference = existsSync(file) && await compare(file, now);
