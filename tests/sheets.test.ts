@@ -1,6 +1,7 @@
 /**
- * Every page opens straight from its file, as the app takes it, and looks as it did. `sheets/` keeps a few small pictures of each, taken while a child reads it; those of a new page
- * are made here, to be committed with it. When a page was meant to change, `npm run sheets` takes its new pictures over.
+ * Every page opens straight from its file, as the app takes it, and looks as it did. `sheets/` keeps a few small pictures of
+ * each, taken while a child reads it; those of a new page are made here, to be committed with it. When a page was meant to
+ * change, `npm run sheets` takes its new pictures over.
  */
 import assert from 'node:assert/strict';
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
