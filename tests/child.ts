@@ -1,6 +1,5 @@
 /** A child reads a page: looks on, taps what pulses, and where nothing ever does, one thing after the other. Plays in Node and in a browser. */
-import { recordings } from '../src/host/recordings.ts';
-import { address } from '../src/host/road.ts';
+import type { Page } from '../src/book.ts';
 import { type Actor, type Pair, perSecond } from '../src/stage/index.ts';
 
 /** Somewhere to tap, and whom a finger meets there: the innermost first, then those who hold him. */
@@ -12,8 +11,8 @@ const patience = 150, curiosity = 12, next = 2; // seconds: for the whole page, 
 const broad = 32; // units
 const admired = 43; // ticks of a pulse, until it shows its own colours for the second time
 
-/** The address under which the host opens a page, if its narration takes ten seconds. */
-export const addressOf = (module: string, page: number) => address({ place: { module, page }, game: -1, aloud: true }, narration + recordings({ module, page }).lull);
+/** What the host says when it opens a page. */
+export const opening = ({ lull = 0 }: Page, page: number) => `?goto=${page}&narration=1&duration=${narration + lull}&game=-1`;
 
 /** All who are seen, each with those who hold him. */
 export function everyone(actor: Actor, holders: readonly Actor[] = []): Actor[][] {
@@ -35,7 +34,7 @@ function choose(spots: readonly Spot[], tapped: readonly Actor[]): Spot | undefi
   return same[Math.floor(same.length / 2)];
 }
 
-interface Page {
+interface Open {
   turnClock: (ms: number) => void;
   actions: readonly string[]; // what the host is told
   spots: () => readonly Spot[]; // wherever somebody listens
@@ -43,7 +42,7 @@ interface Page {
 }
 
 /** Reads until the page is over; tells how often it had to be tapped, and how many seconds it took. */
-export async function read({ turnClock, actions, spots, look }: Page): Promise<{ taps: number; seconds: number }> {
+export async function read({ turnClock, actions, spots, look }: Open): Promise<{ taps: number; seconds: number }> {
   const tapped: Actor[] = [];
   let pulsing: Actor | undefined, since = 0, invited = false;
   for (let tick = 1; tick <= patience * perSecond; tick++) {

@@ -11,18 +11,19 @@ import { Actor, everyTick, picturesOf, turnClock } from '../src/stage/index.ts';
 import { under } from '../src/stage/touch.ts';
 import { letters } from '../src/words/lettering.ts';
 import { pack } from '../src/words/packed.ts';
-import { addressOf, everyone, finger, isOver, narration, read, type Spot } from './child.ts';
+import { everyone, finger, isOver, narration, opening, read, type Spot } from './child.ts';
 import { listen } from './rehearsal.ts';
 
 const built = book.filter(({ module }) => existsSync(`src/pages/${module}/library.ts`));
 everyTick(() => exportRoot.tick());
 
 /** The page as if it had just opened. */
-async function open({ module, kind, sounds, stage: [width, height] }: Page, page: number) {
+async function open(page: Page, number: number) {
+  const { module, kind, sounds, stage: [width, height] } = page;
   const symbols = await import(`../src/pages/${module}/library.ts`), played = listen(), actions: string[] = [], backgrounds: string[] = [];
   const body = { dataset: { set background(file: string) { backgrounds.push(file); } } }, nothing = { getElementById: () => null, querySelectorAll: () => [] };
   Object.assign(window, {
-    location: { href: addressOf(module, page) },
+    location: { href: opening(page, number) },
     invokeHostAction: (action: string) => actions.push(action),
   });
   Object.assign(globalThis, { exportRoot: new Actor(symbols[module]), document: { body, createElement: () => createCanvas(1, 1), ...nothing }, Path2D });

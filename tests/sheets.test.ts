@@ -11,7 +11,7 @@ import sharp from 'sharp';
 import { book, type Page } from '../src/book.ts';
 import { openBrowser } from '../tools/browser.ts';
 import { script } from '../tools/scripts.ts';
-import { addressOf } from './child.ts';
+import { opening } from './child.ts';
 
 const takeOver = process.argv.includes('new');
 const blur = 2, strong = 25, few = 10; // browsers draw edges differently: a difference counts where it outlasts a blur
@@ -19,12 +19,12 @@ const blur = 2, strong = 25, few = 10; // browsers draw edges differently: a dif
 const browser = await openBrowser(), camera = script(`import { film } from '../tests/camera.ts'; Object.assign(window, { film });`);
 after(() => browser.close());
 
-async function photograph({ folder, module }: Page, page: number): Promise<Buffer> {
+async function photograph(page: Page, number: number): Promise<Buffer> {
   const tab = await browser.newPage({ viewport: { width: 1024, height: 768 } }), faults: string[] = [];
   tab.on('pageerror', ({ message }) => faults.push(message));
   tab.on('requestfailed', (request) => faults.push(`${request.url()} is missing`));
   await tab.addInitScript('requestAnimationFrame = () => 0; heard = []; invokeHostAction = (action) => heard.push(action);');
-  await tab.goto(`${pathToFileURL(`dist/Content/${folder}/${module}.html`)}?${addressOf(module, page).split('?')[1]}`);
+  await tab.goto(pathToFileURL(`dist/Content/${page.folder}/${page.module}.html`) + opening(page, number));
   await tab.waitForFunction('window.exportRoot', undefined, { polling: 20 });
   await tab.addScriptTag({ content: await camera });
   await tab.evaluate('film(heard)');
