@@ -1,5 +1,5 @@
 /** Sounds by file, and the host's hand on them. */
-import { playSound, sounding } from '../sound/index.ts';
+import { playSound, registerSound, sounding } from '../sound/index.ts';
 import { HA_ParseAction, hasHost } from './host.ts';
 
 declare global {
@@ -10,6 +10,7 @@ globalThis.audioList = [];
 /** Plays a file at once. */
 export function PG_PlayAudio(file: string, loop = false, removeOld = false, volume?: number, onended?: () => void): void {
   if (removeOld) HA_RemoveAudio();
+  registerSound(file, file); // its own name will do
   const player = playSound(file, loop ? -1 : 0, 0, volume);
   player.whenOver = onended;
   if (!audioList.includes(player.element)) audioList.push(player.element);

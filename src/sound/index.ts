@@ -1,4 +1,4 @@
-/** All that a page plays, by id or by file. Plain media elements: they work from a file address, too. */
+/** All that a page plays. Plain media elements: they work from a file address, too. */
 import { Player } from './player.ts';
 
 const files = new Map<string, string>(), players = new Map<string, Player[]>(), atOnce = 4;
@@ -35,8 +35,9 @@ export function setVolume(master: number): void {
 }
 
 /** Plays a sound, `loop` times more (below 0: without end), from `offset` milliseconds on. Give it a `whenOver` to hear of its end. */
-export function playSound(idOrFile: string, loop = 0, offset = 0, loud = volume): Player {
-  const one = player(files.get(idOrFile) ?? idOrFile);
+export function playSound(id: string, loop = 0, offset = 0, loud = volume): Player {
+  if (!files.has(id)) console.warn(`There is no sound called ${id}`);
+  const one = player(files.get(id) ?? id);
   one.play(loud, loop, offset);
   return one;
 }
