@@ -65,9 +65,9 @@ export const tongueTip = (x: number, y: number, turn = 0): Paint[] => [
   [tongue, put(shape([[-10, -7, 2], [9, -7, 2], [9.6, 2], [0, 8.6], [-9.8, 3]]), x, y, turn)],
   [tongueEdge, put(limb([[-10, -6.4, 1.6], [0, -4.6, 3.4], [9, -6.4, 1.6]]) + limb([[0, -3, 1], [0.4, 2.6, 1.8]]), x, y, turn)],
 ];
-/** His whole tongue, from inside the mouth to its tip. */
+/** His whole tongue, from its root inside the mouth, which has no edge, to its tip. */
 export const tongueOut = (...line: readonly Joint[]): Paint[] => [
-  [tongueEdge, limb(line.map(([x, y, width]) => [x, y, width + 3]))],
+  [tongueEdge, limb(line.map(([x, y, width]) => [x, y, width + 3]), true)],
   [tongue, limb(line)],
   [tongueEdge, limb(line.slice(0, -1).map(([x, y, width], i) => [x, y, i ? width * 0.1 : 1]))],
 ];

@@ -1,5 +1,5 @@
 /** Pelko's arms while he eats: one by one the pages of two flip books. The far hand tosses grapes into his mouth, the near one shovels. */
-import type { Hand } from '../../cast/hands.ts';
+import { arm as bareArm, type Hand } from '../../cast/hands.ts';
 import { type Joint, limb, put } from '../../cast/kit.ts';
 import { arm, crease, green } from '../../cast/pelko/index.ts';
 import { grapes } from '../../cast/things/grapes.ts';
@@ -40,7 +40,10 @@ export const backArm7 = page([0, 0, 198.4, 175.7], [[176.4, 164, 24], [96.3, 124
 export const BackArm8 = drawing([14.6, 2, 191.7, 127.2], () => [{ part: pelko_grab_arm_2, x: 196.65, y: 130.15, pin: [118.8, 187.2], turn: 9.5349 }]);
 
 // The far hand where it comes before everything else.
-const forearm = (x: number, y: number): Row[] => reaching([[62 + x, 174 + y, 23], [48 + x, 148 + y, 23], [62 + x, 86 + y, 20]], 'open', 1).slice(0, 2);
+const forearm = (x: number, y: number): Row[] => {
+  const { skin, lines } = bareArm([[72 + x, 184 + y, 21], [49 + x, 152 + y, 23], [62 + x, 86 + y, 20]], 'open', 1, true);
+  return [[green, skin], [crease, lines]];
+};
 const hooked = (turn: number) => put(limb([[2, 0, 14], [18, 18, 11], [22, 32, 9]]) + limb([[8, -4, 14], [30, 10, 11], [36, 24, 9]])
   + limb([[14, -8, 14], [38, -2, 11], [49, 10, 9]]), 0, 4, turn);
 export const fingers1 = drawing([0, 0, 54.1, 34.1], () => [[green, hooked(0)]]);

@@ -4,6 +4,9 @@ import { grape } from '../../cast/things/grapes.ts';
 import { guide } from '../../cast/things/guide.ts';
 import { jumpingArrow } from '../../cast/things/pointers.ts';
 import { mounted, picture } from '../../stage/index.ts';
+import { flight } from '../ModuleStory3a2/flight.ts';
+import { eatingLoopGraphic } from './eatingLoop.ts';
+import { Pelko2 } from './pelkoFlies.ts';
 
 export {
   blush as roseyCheek, childEar as Kid_Ear, childFace as Kid_Face_Front, childPupil as Alien_Pupil_Black, farEye as Kid_Eyeball34, roundEye as Alien_Eyeball,
@@ -25,7 +28,6 @@ export { lunchTable as table } from '../../cast/things/tables.ts';
 export * from './astonished.ts';
 export * from './bubbles.ts';
 export * from './eatingArms.ts';
-export { eatingLoopGraphic } from './eatingLoop.ts';
 export * from './greta.ts';
 export * from './gretaLeaves.ts';
 export * from './ken.ts';
@@ -42,6 +44,10 @@ export * from './pelkoWithGrapes.ts';
 export * from './rosa.ts';
 export * from './shadows.ts';
 export * from './wanderingEyes.ts';
+
+export { eatingLoopGraphic };
+/** As the next page shows it. */
+export const Anim2 = flight(Pelko2, eatingLoopGraphic);
 
 export const Grape = { ...grape };
 export const _Kid_Face_Front = { ...childFace }, __Kid_Face_Front = { ...childFace };
