@@ -1,5 +1,5 @@
 /** Pelko flies to the grapes. Most of what is seen here stood at the table before. */
-import { drawing, picture } from '../../stage/index.ts';
+import { mounted, picture } from '../../stage/index.ts';
 
 export {
   Alien_Badge, Alien_Body, Alien_Body08, Alien_Body1, Alien_Bubble, Alien_Bubble_hood_up, Alien_Eyeball, _Alien_Eyeball, __Alien_Eyeball, Alien_Face01,
@@ -18,4 +18,4 @@ export * from './pelko.ts';
 export * from './tapPelko.ts';
 
 export const ModuleStory3a2Bg = picture('ModuleStory3a2Bg.jpg', 1024, 768);
-export const Background = drawing([0, 0, 1024, 768], () => [{ part: ModuleStory3a2Bg }]);
+export const Background = mounted(ModuleStory3a2Bg);
