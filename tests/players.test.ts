@@ -2,14 +2,18 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { after, test } from 'node:test';
+import { inviteTap, PG_PlayAudio } from '../src/bridge/index.ts';
+import { sounding } from '../src/sound/index.ts';
+import { Actor, clip } from '../src/stage/index.ts';
 import { browser, open } from './page.ts';
+import { listen, run } from './rehearsal.ts';
 
 after(() => browser.close());
 
 const library = `import { clip, turnClock } from './stage/index.ts'; turnClock(0); const symbols = { Test: clip({ rows: [] }) };`;
 const files = { 'Test/song.mp3': readFileSync('src/audio/ModuleTitle/theme.mp3'), 'Test/short.mp3': readFileSync('src/audio/Common/tap.mp3') };
 
-async function listen() {
+async function show() {
   const tab = await open({ library, files });
   await tab.route('**/mute.mp3', () => {}); // never answers
   tab.heard.length = 0;
@@ -17,7 +21,7 @@ async function listen() {
 }
 
 test('every sound reports its end once, also one that is missing or never answers; what was stopped does not', async () => {
-  const tab = await listen();
+  const tab = await show();
   await tab.evaluate(() => {
     for (const file of ['short.mp3', 'lost.mp3', 'mute.mp3', 'song.mp3']) pelko.PG_PlayAudio(file, false, false, undefined, () => console.log(file));
     pelko.playSound('song.mp3', -1).whenOver = () => console.log('endless');
@@ -32,7 +36,7 @@ test('every sound reports its end once, also one that is missing or never answer
 });
 
 test('a player that is done plays again: taps leave none behind', async () => {
-  const tab = await listen();
+  const tab = await show();
   const many = await tab.evaluate(() => {
     for (let tap = 0; tap < 40; tap++) {
       pelko.PG_PlayAudio(`${tap % 2 ? 'song' : 'short'}.mp3`);
@@ -44,15 +48,32 @@ test('a player that is done plays again: taps leave none behind', async () => {
   await tab.close();
 });
 
-test('the host’s window lends its players, for as long as the page is there', async () => {
-  const tab = await listen();
-  await tab.route('**/host.html', (route) => route.fulfill({ contentType: 'text/html', body: '<iframe src="Test/Test.html"></iframe>' }));
-  await tab.goto('http://book/host.html');
-  await tab.waitForFunction(() => 'exportRoot' in frames[0]!);
-  const song = await tab.evaluateHandle(() => (frames[0] as Window & typeof globalThis).pelko.playSound('song.mp3').element);
-  assert.ok(await song.evaluate((element) => element instanceof Audio));
-  await tab.waitForFunction((element) => element.currentTime > 0, song);
+test('the host’s window lends its players, for as long as the page is there; a page that is kept apart has its own', async () => {
+  const tab = await show(), within = '<iframe src="http://book/Test/Test.html"></iframe>';
+  await tab.route('**/host.html', (route) => route.fulfill({ contentType: 'text/html', body: within }));
+  for (const [host, lends] of [['elsewhere', false], ['book', true]] as const) {
+    await tab.goto(`http://${host}/host.html`);
+    const page = tab.frames()[1]!;
+    await page.waitForFunction(() => 'exportRoot' in window);
+    await page.evaluate(() => pelko.PG_PlayAudio('song.mp3'));
+    await page.waitForFunction(() => audioList[0]!.currentTime > 0);
+    assert.equal(await page.evaluate(() => audioList[0] instanceof Audio), !lends, host);
+  }
+  const song = await tab.evaluateHandle(() => (frames[0] as typeof globalThis.window).audioList[0]!);
   await tab.evaluate(() => document.querySelector('iframe')!.remove());
-  assert.equal(await song.evaluate((element) => element.paused), true);
+  assert.equal(await song.evaluate(({ paused }) => paused), true);
   await tab.close();
+});
+
+test('when a tap begins a line anew, the same line falls silent first', () => {
+  const heard = listen(), line = clip({
+    frames: 3, labels: { speaks: 1 }, rows: [],
+    scripts: { 0: (me) => inviteTap(me, 'speaks', { again: true }), 1: () => PG_PlayAudio('line.mp3'), 2: (me) => me.stop() },
+  }), scene = new Actor(line);
+  for (let tap = 0; tap < 3; tap++) {
+    run(scene, tap ? 2 : 0);
+    scene.tick();
+    scene.whenTapped?.();
+  }
+  assert.deepEqual([heard, sounding().length], [['line.mp3', 'line.mp3', 'line.mp3'], 1]);
 });

@@ -27,7 +27,7 @@ export class Player {
   constructor(file: string) {
     this.element = borrow(file);
     this.element.addEventListener('ended', () => {
-      if (this.rounds-- > 0) this.resume();
+      if (this.sounding && this.rounds-- > 0) this.resume();
       else this.end();
     });
   }
