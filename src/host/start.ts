@@ -12,7 +12,7 @@ const menuButton = element('menuButton'), arrow = element('arrow'), readOn = ele
 
 const noises: Record<string, string> = { MENU: 'menuOpen', CLOSE: 'menuClose', INFO: 'menuOpen', CLOSEINFO: 'menuClose', READON: 'tap', READOFF: 'tap' };
 let reading = openAt(location.hash, history.state?.aloud), seen: Place | undefined, turning = false, hasMenu = false;
-let touched = isTitle(reading.place); // in the middle of the book, the first tap lets the sounds in
+let touched = isTitle(reading.place); // a page that a browser opens by itself waits for a first tap: before it, nothing may be heard
 
 /** While a page turns, nobody is heard: neither the old one nor a second tap. */
 globalThis.invokeHostAction = (action) => {
@@ -36,18 +36,18 @@ const readAloud = () => {
 /** What lies where, and who rests. */
 function arrange(): void {
   const { over, place, done } = reading, rests = Boolean(over) || document.hidden || !touched, next = turnTo(reading, after(place));
-  history.replaceState({ aloud: reading.aloud }, '', bookmark(reading)); // so a reload keeps it
   document.body.dataset.over = over ?? '';
   menuButton.hidden = isTitle(place) || !hasMenu;
   arrow.hidden = !waits(reading);
   soon.hidden = !ends(reading);
   readOn.hidden = touched;
   if (turning) return;
+  history.replaceState({ aloud: reading.aloud }, '', bookmark(reading)); // so a reload keeps it
   page()?.pelko.rest(rests);
   if (rests) pause();
   else play();
   lay(address(next));
-  void keep(recordings(next.place).narration);
+  if (next.aloud) void keep(recordings(next.place).narration);
   if (done || isTitle(place)) void draw();
 }
 
@@ -65,6 +65,7 @@ async function show(): Promise<void> {
     seen = place;
   }
   turning = false;
+  if (location.hash !== bookmark(reading)) history.pushState(null, '', bookmark(reading)); // the browser's Back leads to the page before
   page()?.addEventListener('click', arrange); // on the title, too, the first tap lets the music in
   accompany(recordings(reading.place).music);
   arrange();
@@ -72,7 +73,6 @@ async function show(): Promise<void> {
 
 function go(to: Reading): void {
   reading = to;
-  history.pushState(null, '', bookmark(reading));
   void show();
 }
 const goOn = () => go(turnTo(reading, after(reading.place)));
@@ -94,6 +94,7 @@ addEventListener('popstate', () => {
   void show();
 });
 
+history.replaceState(null, '', bookmark(reading));
 void show().then(async () => {
   look();
   await loadOverlays(reading.aloud);
