@@ -94,7 +94,7 @@ addEventListener('popstate', () => {
   void show();
 });
 
-history.replaceState(null, '', bookmark(reading));
+history.replaceState(history.state, '', bookmark(reading));
 void show().then(async () => {
   look();
   await loadOverlays(reading.aloud);
