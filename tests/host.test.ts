@@ -156,12 +156,12 @@ test('under the menu the story rests; what the parents choose there is kept', as
   await tab.clock.runFor(9000);
   await shows(card, landing);
   assert.equal(await rests(), true);
+  await say('READOFF');
   await tapMenu(300, 300);
   assert.equal(await over(), 'menu');
   await tapMenu(500, 300);
   assert.deepEqual([await over(), await rests()], ['', false]);
   await press('Menu');
-  await say('READOFF');
   await say('INFO');
   for (const left of ['menu', '']) {
     await tab.keyboard.press('Escape');

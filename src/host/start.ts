@@ -40,7 +40,7 @@ function arrange(): void {
   menuButton.hidden = isTitle(place) || !hasMenu;
   arrow.hidden = !waits(reading);
   soon.hidden = !ends(reading);
-  readOn.hidden = touched;
+  readOn.hidden = touched || turning;
   if (turning) return;
   history.replaceState({ aloud: reading.aloud }, '', bookmark(reading)); // so a reload keeps it
   page()?.pelko.rest(rests);
