@@ -1,6 +1,6 @@
 /** Takes small pictures of a page while a child reads it, at the frames that matter. Runs in the browser. */
 import type { Clip } from '../src/stage/index.ts';
-import { everyone, finger, read, type Spot } from './child.ts';
+import { everyone, type Feel, read } from './child.ts';
 
 const small = 0.25, opening = 30, long = 20; // ticks: after the first second there is a picture; a shorter stretch of a scene needs none of its own
 
@@ -11,15 +11,12 @@ function telling({ frames, labels, scripts }: Clip): number[] {
   return cuts.slice(1).flatMap((cut, i) => (cut - cuts[i]! < long ? [] : Math.floor((cuts[i]! + cut) / 2)));
 }
 
-/** Real taps, wherever somebody feels them. */
-function spots(): Spot[] {
-  const { left, top, width, height } = stage.canvas.getBoundingClientRect();
-  return finger(width, height).flatMap(([x, y]): Spot[] => {
-    const place = { clientX: left + x, clientY: top + y }, met = stage['find'](new MouseEvent('click', place));
-    const touch = (type: string) => stage.canvas.dispatchEvent(new PointerEvent(type, place));
-    return met.length ? [{ met, tap: () => { touch('pointerdown'); touch('pointerup'); } }] : [];
-  });
-}
+/** A real finger on the canvas. */
+const feel: Feel = (x, y) => {
+  const { left, top } = stage.canvas.getBoundingClientRect(), place = { clientX: left + x, clientY: top + y }, met = stage['find'](new MouseEvent('click', place));
+  const touch = (type: string) => stage.canvas.dispatchEvent(new PointerEvent(type, place));
+  return met.length ? { met, tap: () => { touch('pointerdown'); touch('pointerup'); } } : undefined;
+};
 
 /** Reads the page that is open; then its pictures are all that is left of it. */
 export async function film(actions: readonly string[]): Promise<void> {
@@ -44,7 +41,7 @@ export async function film(actions: readonly string[]): Promise<void> {
     }
     if (tells) shoot();
   };
-  await read({ turnClock: pelko.turnClock, actions, spots, look });
+  await read({ turnClock: pelko.turnClock, actions, feel, look });
   shoot();
   document.head.innerHTML = '<style>body { margin: 0 } main { display: flex; flex-wrap: wrap; width: 1024px }</style>';
   document.body.replaceChildren(album);

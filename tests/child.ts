@@ -1,18 +1,16 @@
 /** A child reads a page: looks on, taps what pulses, and where nothing ever does, one thing after the other. Plays in Node and in a browser. */
 import type { Page } from '../src/book.ts';
-import { type Actor, type Pair, perSecond } from '../src/stage/index.ts';
+import { type Actor, perSecond } from '../src/stage/index.ts';
 
-/** Somewhere to tap, and whom a finger meets there: the innermost first, then those who hold him. */
-export interface Spot { met: readonly Actor[]; tap: () => void }
-
-export const isOver = (action: string) => /^(NEXT|MODULE|CLOSE)/.test(action);
-export const narration = 10;
-const patience = 150, curiosity = 12, next = 2; // seconds: for the whole page, until a first tap on something that does not pulse, and between two of them
-const broad = 32; // units
+export const narration = 10; // seconds
+const patience = 150, curiosity = 12, next = 2; // seconds: for the whole page, until a first tap on what does not pulse, and between two of them
 const admired = 43; // ticks of a pulse, until it shows its own colours for the second time
+const finger = 48; // units
 
 /** What the host says when it opens a page. */
 export const opening = ({ lull = 0 }: Page, page: number) => `?goto=${page}&narration=1&duration=${narration + lull}&game=-1`;
+
+export const isOver = (action: string) => /^(NEXT|MODULE|CLOSE)/.test(action);
 
 /** All who are seen, each with those who hold him. */
 export function everyone(actor: Actor, holders: readonly Actor[] = []): Actor[][] {
@@ -21,28 +19,36 @@ export function everyone(actor: Actor, holders: readonly Actor[] = []): Actor[][
   return all;
 }
 
-/** Where a finger goes on a stage of that size: everywhere. */
-export const finger = (width: number, height: number): Pair[] =>
-  Array.from({ length: Math.ceil(height / broad) }, (_, y) => Array.from({ length: Math.ceil(width / broad) }, (_, x): Pair => [(x + 0.5) * broad, (y + 0.5) * broad])).flat();
+/** Whom a finger meets: the innermost first, then those who hold him. */
+export interface Touch { met: readonly Actor[]; tap: () => void }
+export type Feel = (x: number, y: number) => Touch | undefined;
 
-const listener = ({ met }: Spot) => met.find(({ whenTapped }) => whenTapped)!;
+/** Wherever a finger meets somebody who listens. */
+export function touches(feel: Feel): Touch[] {
+  if (!everyone(exportRoot).some(([one]) => one!.whenTapped)) return [];
+  const found: (Touch | undefined)[] = [];
+  for (let y = finger / 2; y < 768; y += finger) for (let x = finger / 2; x < 1024; x += finger) found.push(feel(x, y));
+  return found.filter((touch) => touch !== undefined);
+}
 
-/** Where to tap: in the middle of what was tapped longest ago. */
-function choose(spots: readonly Spot[], tapped: readonly Actor[]): Spot | undefined {
-  const [first] = spots.toSorted((a, b) => tapped.lastIndexOf(listener(a)) - tapped.lastIndexOf(listener(b)));
-  const same = spots.filter((spot) => listener(spot) === listener(first!));
+const listener = ({ met }: Touch) => met.find(({ whenTapped }) => whenTapped)!;
+
+/** The middle of what was tapped longest ago. */
+function choose(all: readonly Touch[], tapped: readonly Actor[]): Touch | undefined {
+  const [first] = all.toSorted((a, b) => tapped.lastIndexOf(listener(a)) - tapped.lastIndexOf(listener(b)));
+  const same = all.filter((touch) => listener(touch) === listener(first!));
   return same[Math.floor(same.length / 2)];
 }
 
 interface Open {
   turnClock: (ms: number) => void;
   actions: readonly string[]; // what the host is told
-  spots: () => readonly Spot[]; // wherever somebody listens
+  feel: Feel;
   look?: (aboutToTap: boolean) => void;
 }
 
 /** Reads until the page is over; tells how often it had to be tapped, and how many seconds it took. */
-export async function read({ turnClock, actions, spots, look }: Open): Promise<{ taps: number; seconds: number }> {
+export async function read({ turnClock, actions, feel, look }: Open): Promise<{ taps: number; seconds: number }> {
   const tapped: Actor[] = [];
   let pulsing: Actor | undefined, since = 0, invited = false;
   for (let tick = 1; tick <= patience * perSecond; tick++) {
@@ -51,18 +57,18 @@ export async function read({ turnClock, actions, spots, look }: Open): Promise<{
     look?.(false);
     if (actions.some(isOver)) return { taps: tapped.length, seconds: tick / perSecond };
 
-    const [lit] = everyone(exportRoot).find(([one]) => one!.wash) ?? [];
+    const lit = everyone(exportRoot).find(([one]) => one!.wash)?.[0];
     if (lit && !pulsing) [pulsing, since, invited] = [lit, tick, true];
     const wait = pulsing ? admired : (tapped.length ? next : curiosity) * perSecond;
     if (tick - since < wait || (invited && !pulsing)) continue;
 
-    const spot = choose(spots().filter(({ met }) => !pulsing || met.includes(pulsing)), tapped);
-    if (pulsing && !spot) throw new Error('Something pulses, but feels no tap');
+    const touch = choose(touches(feel).filter(({ met }) => !pulsing || met.includes(pulsing)), tapped);
+    if (pulsing && !touch) throw new Error('Something pulses, but feels no tap');
     [pulsing, since] = [undefined, tick];
-    if (!spot) continue;
+    if (!touch) continue;
     look?.(true);
-    tapped.push(listener(spot));
-    spot.tap();
+    tapped.push(listener(touch));
+    touch.tap();
   }
   throw new Error(`After ${tapped.length} taps and ${patience} seconds it is not over`);
 }

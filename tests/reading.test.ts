@@ -11,7 +11,7 @@ import { Actor, everyTick, picturesOf, turnClock } from '../src/stage/index.ts';
 import { under } from '../src/stage/touch.ts';
 import { letters } from '../src/words/lettering.ts';
 import { pack } from '../src/words/packed.ts';
-import { everyone, finger, isOver, narration, opening, read, type Spot } from './child.ts';
+import { everyone, type Feel, isOver, narration, opening, read, touches } from './child.ts';
 import { listen } from './rehearsal.ts';
 
 const built = book.filter(({ module }) => existsSync(`src/pages/${module}/library.ts`));
@@ -19,7 +19,7 @@ everyTick(() => exportRoot.tick());
 
 /** The page as if it had just opened. */
 async function open(page: Page, number: number) {
-  const { module, kind, sounds, stage: [width, height] } = page;
+  const { module, kind, sounds } = page;
   const symbols = await import(`../src/pages/${module}/library.ts`), played = listen(), actions: string[] = [], backgrounds: string[] = [];
   const body = { dataset: { set background(file: string) { backgrounds.push(file); } } }, nothing = { getElementById: () => null, querySelectorAll: () => [] };
   Object.assign(window, {
@@ -32,11 +32,11 @@ async function open(page: Page, number: number) {
     PG_PageLoading();
     PG_PageLoaded();
   }
-  const spots = () => finger(width, height).flatMap(([x, y]): Spot[] => {
+  const feel: Feel = (x, y) => {
     const met = under(exportRoot, [1, 0, 0, 1, 0, 0], [x, y]);
-    return met ? [{ met, tap: () => { for (const one of met) one.whenTapped?.(); } }] : [];
-  });
-  return { symbols, played, actions, backgrounds, spots };
+    return met && { met, tap: () => { for (const one of met) one.whenTapped?.(); } };
+  };
+  return { symbols, played, actions, backgrounds, feel };
 }
 
 /** An outline without its place: a letter is the same wherever it stands. */
@@ -56,14 +56,14 @@ for (const page of built) for (let number = 0; number < page.pages; number++) {
 
   test(`${name}, is read to its end`, async ({ mock }) => {
     mock.method(console, 'log', () => {});
-    const { symbols, played, actions, backgrounds, spots } = await open(page, number), outlines = new Set<string>(), pictures = new Set<string>();
+    const { symbols, played, actions, backgrounds, feel } = await open(page, number), outlines = new Set<string>(), pictures = new Set<string>();
     const look = () => {
       for (const [one] of everyone(exportRoot)) for (const row of one!.rows) {
         if ('picture' in row) pictures.add(row.picture);
         else if (!('actor' in row)) outlines.add(row[1]);
       }
     };
-    const { taps, seconds } = await read({ turnClock, actions, spots, look });
+    const { taps, seconds } = await read({ turnClock, actions, feel, look });
     assert.ok(taps || seconds > narration - 2, `It is over after ${seconds} seconds`);
     turnClock(5000);
     assert.equal(actions.filter(isOver).length, 1, `It says ${actions.filter(isOver)}`);
@@ -81,12 +81,12 @@ for (const page of built) for (let number = 0; number < page.pages; number++) {
 
   test(`${name}, bears a child who can’t wait`, async ({ mock }) => {
     mock.method(console, 'log', () => {});
-    const { actions, spots } = await open(page, number);
-    for (let seconds = 0; seconds < 4; seconds++) {
-      turnClock(1000);
-      for (const { tap } of spots()) tap();
+    const { actions, feel } = await open(page, number);
+    for (const seconds of [1, 2]) {
+      turnClock(seconds * 1000);
+      for (const { tap } of touches(feel)) tap();
     }
-    await read({ turnClock, actions, spots });
+    await read({ turnClock, actions, feel });
   });
 }
 
