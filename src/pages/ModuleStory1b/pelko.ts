@@ -17,7 +17,7 @@ export const PelkoBodySprite = drawing([0, -7, 548, 467.4], () => {
   // the fingers carry the page from below, the thumb lies on its margin
   const fingers = limb([[275, 269, 20], [254, 277, 20], [231, 273, 19], [206, 264, 18], [187, 258, 16]], true);
   const thumb = limb([[244, 276, 18], [232, 261, 14.5], [223, 249, 12.5]]);
-  const resting = arm([[451.1, 264.4, 21], [459, 306, 19.5], [454, 324, 18], [449, 335, 16.8], [446.5, 340.5, 16.4]], 'relaxed', -1, true);
+  const resting = arm([[448, 267, 22], [466, 304, 19], [461, 330, 17.6], [442, 347, 16.4]], 'flat', -1, true);
   return [
     ['rgba(0,0,0,0.078)', at(oval(0, 0, 300, 38), 362.15, 440)],
     ...helmet(
@@ -46,7 +46,7 @@ export const PelkoBodySprite = drawing([0, -7, 548, 467.4], () => {
       { x: 333.4, y: 170.05, pin: [13.8, 20.9], scale: [0.6773, 0.7197], skew: [5.8949, 5.9801] },
     ]),
     { part: pelko_mouth, frame: 1, x: 349.6, y: 221.2, pin: [30.3, 15.1], scale: 1.2567, turn: 11.4912 },
-    [sleeve, at(shape([[0, 15], [12, 0], [27, 7], [34, 27, 3], [7, 31, 3]]), 451.0497, 273.582)],
+    [sleeve, at(resting.sleeve, 451.0497, 273.582)],
     [green, at(resting.skin, 437.349, 330.0813)],
     [crease, at(resting.lines, 429.727, 358.2787)],
     ['#5B874E', at(limb([[0, 0, 1.6], [4, 3, 2.4]]), 433.425, 341.65)],

@@ -1,20 +1,24 @@
 /** Mina hugs her knees. */
-import { childEar, childFace, gaze, inEar, lashes } from '../../../cast/children/face.ts';
+import { childEar, childFace, gaze, inEar, lashes, onFace } from '../../../cast/children/face.ts';
 import * as mina from '../../../cast/children/mina.ts';
 import { arm } from '../../../cast/hands.ts';
 import { at, limb, oval, shape } from '../../../cast/kit.ts';
 import { clip, drawing } from '../../../stage/index.ts';
 
+/** Beyond her brow, so that her face stands out from Ken's. */
+const farLock = onFace(() => [mina.brown, limb([[262, 30, 24], [306, 76, 22], [320, 118, 13], [317, 150, 3]])]);
+
 export const kid2BodySprite = drawing([0, 0, 257.6, 244], () => {
   const face = { x: 99.5, y: 86.95, scale: 0.592, turn: -5.447, pin: [156.2, 132.7] } as const;
   return [
     ['rgba(0,0,0,0.067)', oval(40, 220, 217, 24)],
-    [mina.skin, limb([[176, 184, 22], [189, 212, 17], [194, 232, 14]])],
-    ['#FFFFFF', shape([[188, 218, 3], [206, 214, 3], [212, 226], [230, 230], [234, 238, 4], [192, 239, 4]])],
+    [mina.skin, limb([[176, 184, 22], [180, 208, 17], [176, 230, 14]])],
+    ['#FFFFFF', shape([[166, 217, 3], [184, 213, 3], [186, 223], [195, 228], [198, 238, 4], [160, 239, 4]])],
     [mina.skin, oval(82, 150, 24, 26)],
     ['#FFFFFF', shape([[76, 168], [92, 171], [110, 166], [118, 184], [120, 216], [70, 216], [68, 190]])],
     ['#75AE30', shape([[67, 207, 4], [114, 203], [140, 177], [168, 159], [188, 167], [198, 204, 4], [158, 239, 5], [70, 239, 10], [58, 224]])],
     ['#F9D79F', arm([[92, 174, 17], [106, 203, 13.4], [136, 206, 12], [163, 196, 10]], 'resting', 1).skin],
+    { part: farLock, ...face },
     { part: childFace, ...face },
     [mina.skin, oval(184, 92, 15, 14)],
     { part: mina.hair.side, ...face },

@@ -14,7 +14,7 @@ export const Boy01_Back = drawing([0, 0, 351.7, 269.9], () => [
 
 export const kid4 = drawing([0, 0, 222.4, 246.9], () => {
   const opposite = (outline: string) => put(outline, 212.8, 0, 0, -1);
-  const thigh = shape([[104, 206, 2], [70, 198], [32, 202], [10, 218], [16, 236], [44, 240], [74, 232], [104, 221, 2]]);
+  const thigh = shape([[109, 204, 2], [74, 199], [34, 207], [11, 220], [14, 236], [36, 239.4], [72, 233], [109, 228, 2]]);
   const left = arm([[61.2, 178.3, 13.4], [50, 190, 12], [37, 204, 10]], 'resting', 1, true).skin;
   const sleeve = shape([[80, 156], [66, 160], [53, 172, 4], [68, 186, 4], [80, 180]]);
   return [
