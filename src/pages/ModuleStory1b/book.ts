@@ -21,7 +21,7 @@ const sky = drawing(page, () => {
   ];
 });
 const ground = drawing(page, () => [
-  ['#FFE065', held(shape([[-101.6, 53, 0], [-50, 56], [20, 55.4], [101.6, 52, 0], [101.6, 73.4, 4], [-101.6, 73.4, 4]]))],
+  ['#FFE065', held(shape([[-101.6, 56.4, 0], [-50, 59.4], [20, 58.8], [101.6, 55.4, 0], [101.6, 73.4, 4], [-101.6, 73.4, 4]]))],
 ]);
 
 const home = drawing(page, () => planet().map(([color, outline]) => [color, held(outline)]));

@@ -14,7 +14,7 @@ import { inscription } from '../../../words/lettering.ts';
 
 export default chapterCard(inscription('ModuleStory1a', 'Chapter1Bg.png'), {
   horizon(on) {
-    const trees = [[-44, 0.36, 'near'], [-37, 0.24, 'farther'], [8, 0.26, 'farther'], [41, 0.42, 'near'], [48, 0.26, 'farther']] as const;
+    const trees = [[-44, 0.36, 'near'], [-37, 0.24, 'farther'], [9, 0.22, 'farther'], [41, 0.42, 'near'], [48, 0.26, 'farther']] as const;
     for (const [angle, size, distance] of trees) stand(on, angle, () => tree(on, 0, 9, size, distance));
     stand(on, 24, () => {
       figure(on, school, { x: 0, y: 1, pin: [208.6, 328], scale: 0.44 });
@@ -31,6 +31,6 @@ export default chapterCard(inscription('ModuleStory1a', 'Chapter1Bg.png'), {
     figure(on, drawing([-82, -60, 164, 120], planet), { x: 92, y: 342, scale: 0.72 });
     for (const [x, y, long] of [[150, 440, 112], [120, 514, 84], [150, 562, 100]] as const)
       on.draw('#FFFFFF', put(limb([[-long, 0, 2], [0, 0, 9]]), x, y, 16), 0.7);
-    figure(on, arriving, { x: 346, y: 468, pin: neck, scale: 0.74, turn: 18 });
+    figure(on, arriving, { x: 350, y: 486, pin: neck, scale: 0.71, turn: 18 });
   },
 });
