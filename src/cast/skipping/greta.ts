@@ -15,7 +15,7 @@ export const dress = drawing([0.3, 5.7, 55.3, 73.7], () => [
   ['#83B4C4', 'M14 48C13 56 12 64 10 71M41 48C42 56 43 64 45 71', 1],
 ]);
 export const armLeft = drawing([0, 0, 103, 38.4], () => greta.arm([[96, 27, 13], [62, 30, 11.6], [30, 19, 10.4]], 'grip', 1));
-export const armRight = drawing([0, 0, 84.9, 74.6], () => greta.arm([[6, 6, 13], [36, 34, 11.6], [62, 55, 10.4]], 'grip', -1));
+export const armRight = drawing([0, 0, 84.9, 74.6], () => greta.arm([[6, 6, 13], [33, 31, 11.6], [53, 47, 10.2]], 'grip', -1));
 
 /** A leg from the hip to its shoe; the shin ends inside the sock. */
 const leg = (w: number, h: number, shin: string, sock: readonly [x: number, y: number, turn: number]) => (shoe: string, sole: string) => drawing([0, 0, w, h], () => {
