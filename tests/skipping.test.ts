@@ -1,6 +1,6 @@
 /** The skipping game and its three pages: what taps do there, and when the host may turn the page. */
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { mock, test } from 'node:test';
 import { PG_SetDuration } from '../src/bridge/index.ts';
 import { ModuleStory1c, Swing, swingRopeFG } from '../src/pages/ModuleStory1c/library.ts';
 import { Anim as flight } from '../src/pages/ModuleStory1d/library.ts';
@@ -12,7 +12,7 @@ import { listen } from './rehearsal.ts';
 /** Plays a clip along with the clock; `heard` is what reaches the host, the loudspeakers and the console. */
 function perform(clip: Clip, narration = 0) {
   const heard = listen(), scene = new Actor(clip);
-  console.log = (line: string) => heard.push(line);
+  mock.method(console, 'log', (line: string) => heard.push(line));
   PG_SetDuration(narration - 0.5);
   const end = everyTick(() => scene.tick());
   return { scene, heard, end };

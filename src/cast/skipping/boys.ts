@@ -16,7 +16,7 @@ export const omarAtRope = drawing([48.4, 145.3, 100.2, 113.7], () => [
 export const omarTurning: Clip = { ...drawing([0, -60, 83.2, 62.9], () => [
   ['#DA7370', handle(74, -50, -64)],
   ...omar.arm([[6, -4, 11.4], [38, -15, 10], [62, -34, 8.8]], 'grip', -1),
-]), frames: 2 };
+]), frames: 2 }; // both look alike
 export const omarWatching = drawing([0, 0, 153.4, 153.5], () => [
   { part: omar.head('side', 'merry', [0, 0], 'laughing'), x: 76, y: 92.4, scale: 0.4646, pin: [156.2, 131] },
   { part: omar.cap, x: 70.5, y: 36.4, scale: 1.25, turn: 5, pin: [54.6, 28.2] },
