@@ -8,6 +8,7 @@ export interface Page {
   sounds: readonly string[]; // played by name
   backgrounds: readonly string[]; // behind the stage; the first one is there from the start
   keepsShape: boolean; // the background is never stretched
+  repeats?: true; // it goes on beside itself where the window is wide
   stage: readonly [width: number, height: number]; // in its own units
 
   // For who turns the pages:
@@ -48,7 +49,7 @@ export const book: readonly Page[] = [
   story('3a3', 1, lunch, { sounds: ['speech11'] }),
   story('3a4', 1, lunch),
   story('3a5', 1, lunch, { sounds: ['speech1', 'speech2', 'speech3'] }),
-  story('3b', 1, 'F214DE17237334DF02FE768294221FE2', { sounds: ['song'], keepsShape: true, again: true }),
+  story('3b', 1, 'F214DE17237334DF02FE768294221FE2', { sounds: ['song'], keepsShape: true, repeats: true, again: true }),
   story('3c', 1, 'AC21C55093D4764DD3C0B1FCD1F8BC45', { sounds: ['speech1', 'speech2', 'speech3', 'pelkoJump1', 'bling'] }),
   story('4a', 2, '2148009E8B5746222748AF98C1B692E6', { sounds: ['fanfare', 'speech1'], backgrounds: ['indoorBG.jpg'] }),
   story('4b', 1, 'E2EBF93E8F36E3315E54B5B13BCFB552', { sounds: ['angry', 'hornwav', 'pens', 'table'] }),

@@ -10,11 +10,12 @@ export const browser = await openBrowser();
 
 const row: Page = { module: 'Test', folder: 'Test', kind: 'story', id: 'TEST', pages: 1, sounds: [], backgrounds: [], keepsShape: false, stage: [1024, 768] };
 
-type Files = Record<string, string | Buffer>;
+type Content = string | Buffer;
+type Files = Record<string, Content | Promise<Content>>; // a promise: it comes late, or never
 
 /** Answers all that a tab asks for from memory. */
-export const serve = (tab: Tab, files: Files) => tab.route('**', (route) => {
-  const path = new URL(route.request().url()).pathname.slice(1), body = files[path];
+export const serve = (tab: Tab, files: Files) => tab.route('**', async (route) => {
+  const path = new URL(route.request().url()).pathname.slice(1), body = await files[path.replace('@2x', '')];
   return body === undefined ? route.fulfill({ status: 404 }) : route.fulfill({ body, contentType: types[path.split('.').at(-1) as 'html'] });
 });
 
@@ -34,15 +35,17 @@ export async function open({ library, page, query = '', host = true, files, wind
   const tab = await browser.newPage({ viewport: window, deviceScaleFactor: density });
   await serve(tab, {
     'libs/tarvelo-bridge.js': await bridge,
-    'Test/Test.html': pageDocument(about, []),
-    'Test/Test.js': await script(`import { publish } from './page/index.ts'; ${library}; publish(${JSON.stringify(about)}, symbols);`),
+    'Test/Test.html': pageDocument(about, []).replace('init()', 'opened = init()'),
+    'Test/Test.js': await script(`
+      import { publish } from './page/index.ts'; import { picturesIn } from '../tools/reach.ts'; ${library};
+      publish(${JSON.stringify(about)}, symbols, picturesIn(symbols.Test));`),
     ...files,
   });
   tab.on('console', (message) => /^(Failed to load|Canvas2D)/.test(message.text()) || heard.push(message.text()));
   tab.on('pageerror', (error) => heard.push(`error: ${error.message}`));
   await tab.addInitScript('window.__name = (it) => it;'); // what tsx adds to functions that travel to the page
   if (host) await tab.addInitScript("window.invokeHostAction = (action) => console.log('→ ' + action);");
-  await tab.goto(`http://book/Test/Test.html${query}`);
-  await tab.waitForFunction(() => 'exportRoot' in window);
+  await tab.goto(`http://book/Test/Test.html${query}`, { waitUntil: 'domcontentloaded' });
+  await tab.evaluate('new Promise((go) => { opened.finally(go); })'); // a fault is still heard as such
   return Object.assign(tab, { heard });
 }

@@ -4,6 +4,7 @@ import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { dirname, join, sep } from 'node:path';
 import { book, type Page } from '../src/book.ts';
 import { pageDocument, startDocument } from '../src/page/document.ts';
+import { doubled } from '../src/stage/pictures.ts';
 import { built } from './built.ts';
 import { edges, picture } from './pictures.ts';
 import { bridgeScript, hostScript, pageScript } from './scripts.ts';
@@ -34,6 +35,7 @@ async function buildFolder(folder: string, pages: readonly Page[]): Promise<void
   await Promise.all([
     copy(`${from}/sounds`, `${to}/sounds`),
     ...drawn.map(([file, data]) => put(`${to}/images/${file}`, data)),
+    ...files.map((file) => put(`${to}/images/${doubled(file)}`, picture(folder, file, 2))),
     ...pages.map(async (page) => {
       const behind = drawn.filter(([file]) => page.backgrounds.includes(file)).map(async ([file, data]) => ({ file, ...(await edges(data)) }));
       await put(`${to}/${page.module}.html`, pageDocument(page, await Promise.all(behind)));

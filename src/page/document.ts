@@ -1,5 +1,6 @@
 /** The template of all page documents. */
 import type { Page } from '../book.ts';
+import { doubled } from '../stage/pictures.ts';
 
 /** A picture behind the stage, and the colours along its upper and lower edge. */
 export interface Background { file: string; top: string; bottom: string }
@@ -19,12 +20,15 @@ ${styles.join('\n')}
 const places = { title: 'inset: 0; margin: auto', story: 'inset: 0; margin: auto', menu: 'top: 0; left: 0', panel: 'top: 0; left: 0; right: 0; margin: 0 auto' };
 
 /** Behind the stage: as wide as the window; in a narrow window exactly under the stage, with the picture's own colours above and below. */
-function behind({ stage: [width, height], keepsShape }: Page, backgrounds: readonly Background[]): string[] {
+function behind({ stage: [width, height], keepsShape, repeats }: Page, backgrounds: readonly Background[]): string[] {
   if (!backgrounds.length) return [];
   const wide = keepsShape ? 'auto' : '100%';
   return [
-    `body { background: center / ${wide} 100% no-repeat; }`,
-    ...backgrounds.map(({ file, top, bottom }) => `body[data-background="${file}"] { background-image: url("images/${file}"), linear-gradient(${top} 50%, ${bottom} 50%); }`),
+    `body { background: center / ${wide} 100% ${repeats ? 'repeat-x' : 'no-repeat'}; }`,
+    ...backgrounds.map(({ file, top, bottom }) => {
+      const image = `url("images/${file}")`, fine = `image-set(${image} 1x, url("images/${doubled(file)}") 2x)`, rest = `linear-gradient(${top} 50%, ${bottom} 50%)`;
+      return `body[data-background="${file}"] { background-image: ${image}, ${rest}; background-image: ${fine}, ${rest}; }`; // older web views know only the first
+    }),
     `@media (max-aspect-ratio: ${width} / ${height}) { body { background-size: ${wide} ${(height / width) * 100}vw, 100% 100%; } }`,
   ];
 }
@@ -38,11 +42,12 @@ export function pageDocument(page: Page, backgrounds: readonly Background[]): st
     '#dom_overlay_container { position: absolute; top: 0; left: 0; display: block; overflow: hidden; pointer-events: none; }',
   ];
   return `${head(page.module, styles)}
-${first ? `<link rel="preload" as="image" href="images/${first}">\n` : ''}<script src="../libs/tarvelo-bridge.js"></script>
+${first ? `<link rel="preload" as="image" href="images/${first}" imagesrcset="images/${first} 1x, images/${doubled(first)} 2x">\n` : ''}<script src="../libs/tarvelo-bridge.js"></script>
 <script src="${page.module}.js"></script>
 </head>
-<body onload="init()"${first ? ` data-background="${first}"` : ''}>
+<body${first ? ` data-background="${first}"` : ''}>
 <div id="animation_container"><canvas id="canvas"></canvas><div id="dom_overlay_container"></div></div>
+<script>init()</script>
 </body>
 </html>
 `;

@@ -1,6 +1,11 @@
-/** There is time to draw what will be seen later: while a page loads, and between two ticks. So no tick has to wait for it. */
+/** What will be seen is got ready beforehand, so that no tick has to wait for it. */
+import type { Actor } from './actor.ts';
 import { hull } from './brush.ts';
 import type { Clip } from './clip.ts';
+
+/** The image files in what is on stage now. Its outlines are computed on the way. */
+export const picturesOn = (actor: Actor): string[] =>
+  actor.rows.flatMap((row) => ('actor' in row ? picturesOn(row.actor) : 'picture' in row ? row.picture : []));
 
 const prepared = new Set<Clip>();
 

@@ -56,7 +56,6 @@ export type Row = Paint | Cue | Picture;
 export interface Clip {
   frames: number;
   space?: Box;
-  file?: string; // the picture it shows: loaded before the page opens
   labels: Readonly<Record<string, number>>;
   rows: () => readonly Row[];
   scripts: Readonly<Record<number, (scene: Actor) => void>>; // run on arriving at a frame
@@ -74,7 +73,7 @@ export function drawing(space: Box, rows: () => readonly Row[]): Clip {
 
 /** A clip that shows an image file of the page, such as 'stars.png'. */
 export const picture = (file: string, width: number, height: number): Clip =>
-  ({ ...drawing([0, 0, width, height], () => [{ picture: file, size: [width, height] }]), file });
+  drawing([0, 0, width, height], () => [{ picture: file, size: [width, height] }]);
 
 /** A clip that holds nothing but another one, moved to x, y. */
 export const mounted = (part: Clip, x = 0, y = 0): Clip => {

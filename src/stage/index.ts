@@ -1,7 +1,7 @@
 export { Actor } from './actor.ts';
-export { prepare } from './ahead.ts';
+export { picturesOn, prepare } from './ahead.ts';
 export * from './clip.ts';
-export { loadImage, picturesOf } from './pictures.ts';
+export { loadImage } from './pictures.ts';
 export type { Child, Pose } from './role.ts';
 export { Stage } from './stage.ts';
 export { everyTick, forgetAlarms, holdClock, later, perSecond, turnClock } from './ticker.ts';

@@ -1,16 +1,22 @@
 /** The page's image files, by name. */
-import type { Clip } from './clip.ts';
-
 export const loaded = new Map<string, HTMLImageElement>();
-
 export const image = (file: string): HTMLImageElement | undefined => loaded.get(file);
 
-export const loadImage = (file: string): Promise<void> => new Promise((ready, missing) => {
-  const picture = new Image();
-  picture.onload = () => { loaded.set(file, picture); ready(); };
-  picture.onerror = missing;
-  picture.src = `images/${file}`;
-});
+/** Beside title.png lies title@2x.png, the same in double size. */
+export const doubled = (file: string): string => file.replace(/\.\w+$/, '@2x$&');
 
-/** The files of all pictures in a library, each once. */
-export const picturesOf = (library: Readonly<Record<string, Clip>>) => [...new Set(Object.values(library).flatMap(({ file }) => file ?? []))];
+const files = new Map<string, Promise<void>>();
+
+/** Loads a file once, in double size for a dense screen. It is seen as soon as it has come. */
+export function loadImage(file: string): Promise<void> {
+  const known = files.get(file), picture = new Image();
+  if (known) return known;
+  const loading = new Promise<void>((done) => {
+    picture.onload = () => { loaded.set(file, picture); done(); };
+    picture.onerror = () => { console.warn(`images/${file} is missing`); done(); };
+  });
+  picture.srcset = `images/${file} 1x, images/${doubled(file)} 2x`;
+  picture.src = `images/${file}`; // for web views that don't know the other
+  files.set(file, loading);
+  return loading;
+}
