@@ -7,10 +7,11 @@ import { book, type Page } from '../src/book.ts';
 import { PG_PageLoaded, PG_PageLoading } from '../src/bridge/index.ts';
 import { fonts, pages } from '../src/manuscript.json';
 import { registerSound } from '../src/sound/index.ts';
-import { Actor, everyTick, picturesOf, turnClock } from '../src/stage/index.ts';
+import { Actor, everyTick, turnClock } from '../src/stage/index.ts';
 import { under } from '../src/stage/touch.ts';
 import { letters } from '../src/words/lettering.ts';
 import { pack } from '../src/words/packed.ts';
+import { picturesIn } from '../tools/reach.ts';
 import { everyone, type Feel, isOver, narration, opening, read, touches } from './child.ts';
 import { listen } from './rehearsal.ts';
 
@@ -63,14 +64,14 @@ for (const page of built) for (let number = 0; number < page.pages; number++) {
         else if (!('actor' in row)) outlines.add(row[1]);
       }
     };
-    const { taps, seconds } = await read({ turnClock, actions, feel, look });
+    const { taps, seconds } = await read({ turnClock, actions, feel, look }), loaded = picturesIn(symbols[module]);
     assert.ok(taps || seconds > narration - 2, `It is over after ${seconds} seconds`);
     turnClock(5000);
     assert.equal(actions.filter(isOver).length, 1, `It says ${actions.filter(isOver)}`);
 
     const print = shapes([...outlines].join(''));
     for (const { line, print: stated } of linesOf(module, number)) assert.ok(print.includes(stated), `“${line}” is not to be read`);
-    for (const file of pictures) assert.ok(picturesOf(symbols).includes(file), `The library does not list ${file}`);
+    for (const file of pictures) assert.ok(loaded.includes(file), `The page does not load ${file}`);
     for (const file of backgrounds) assert.ok(page.backgrounds.includes(file), `src/book.ts does not list ${file}`);
     for (const file of played) {
       const source = file.startsWith('../') ? file.replace('..', 'src') : `src/pages/${folder}/${file}`;

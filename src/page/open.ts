@@ -2,7 +2,7 @@
 import type { Page } from '../book.ts';
 import { getUrlVars, PG_PageLoaded, PG_PageLoading } from '../bridge/index.ts';
 import { loadSound, playSound, setVolume } from '../sound/index.ts';
-import { Actor, loadImage, picturesOn, Stage } from '../stage/index.ts';
+import { Actor, type Clip, loadImage, picturesOn, Stage } from '../stage/index.ts';
 import { keepFitting } from './fit.ts';
 import { type Symbols, showcase } from './showcase.ts';
 
@@ -28,24 +28,27 @@ export async function init(): Promise<void> {
     console.error(`${document.title}.js is missing or broken`);
     return;
   }
-  const main = new Actor(symbols[page.module]!), canvas = element('canvas') as HTMLCanvasElement;
-  const stage = new Stage(canvas, main, ...page.stage);
+  if (page.kind === 'story') PG_PageLoading();
+  const first = new Actor({ ...symbols[page.module]!, scripts: {} });
+  first.goTo(getUrlVars().goto ?? 0);
+  const seen = [...page.backgrounds, ...picturesOn(first)].map(loadImage); // what comes later can wait
+  await Promise.race([Promise.all([...seen, ...sounds]), new Promise((go) => setTimeout(go, patience))]);
+  begin(page, symbols[page.module]!);
+}
+
+function begin({ kind, stage: size }: Page, clip: Clip): void {
+  const main = new Actor(clip), canvas = element('canvas') as HTMLCanvasElement, stage = new Stage(canvas, main, ...size);
   Object.assign(window, { exportRoot: main, stage });
   try {
-    if (page.kind === 'story') {
-      PG_PageLoading();
-      PG_PageLoaded();
-    }
-    if (page.kind === 'menu') {
+    if (kind === 'story') PG_PageLoaded();
+    if (kind === 'menu') {
       const { goto } = getUrlVars();
       if (goto) main.goTo(goto);
       setVolume(0.65);
       stage.followMouse();
     }
-  } finally { // what fails there leaves no page blank
+  } finally { // a fault there leaves no page blank
     keepFitting(stage, [canvas, element('animation_container'), element('dom_overlay_container')]);
-    const seen = picturesOn(main).concat(document.body.dataset.background ?? []).map(loadImage);
-    await Promise.race([Promise.all([...seen, ...sounds]), new Promise((go) => setTimeout(go, patience))]);
     stage.open();
   }
 }
