@@ -4,7 +4,7 @@ import { yard } from '../../../pictures/outdoors/yard.ts';
 import { sheet } from '../../../pictures/sheet.ts';
 
 const on = sheet();
-yard(on, { right: 5.15, back: 2.7 });
+yard(on, { right: 4.3, back: 2.7 });
 cloud(on, 70, 216, 0.9);
 birds(on, 880, 200);
 export default on.svg();
