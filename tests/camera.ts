@@ -2,7 +2,8 @@
 import type { Clip } from '../src/stage/index.ts';
 import { everyone, type Feel, read } from './child.ts';
 
-const small = 0.25, opening = 30, long = 20; // ticks: after the first second there is a picture; a shorter stretch of a scene needs none of its own
+const small = 0.25;
+const first = 30, long = 20; // ticks: until the first picture; a shorter stretch of a scene needs none of its own
 
 /** A scene is told in stretches, from label to label and script to script. The middle of each shows what happens there. */
 function telling({ frames, labels, scripts }: Clip): number[] {
@@ -33,7 +34,7 @@ export async function film(actions: readonly string[]): Promise<void> {
     album.append(picture);
   };
   const look = (tapping: boolean) => {
-    let tells = tapping || ++ticks === opening;
+    let tells = tapping || ++ticks === first;
     for (const [one] of everyone(exportRoot)) {
       const { clip, frame } = one!, frames = ahead.get(clip) ?? telling(clip);
       tells ||= frames.includes(frame);

@@ -67,7 +67,9 @@ for (const page of built) for (let number = 0; number < page.pages; number++) {
     const { taps, seconds } = await read({ turnClock, actions, feel, look }), loaded = picturesIn(symbols[module]);
     assert.ok(taps || seconds > narration - 2, `It is over after ${seconds} seconds`);
     turnClock(5000);
-    assert.equal(actions.filter(isOver).length, 1, `It says ${actions.filter(isOver)}`);
+    const said = actions.filter(isOver), isLast = page === book.at(-1) && number === page.pages - 1;
+    assert.equal(said.length, 1, `It says ${said}`);
+    if (page.kind === 'story' && !isLast) assert.equal(said[0], 'NEXT');
 
     const print = shapes([...outlines].join(''));
     for (const { line, print: stated } of linesOf(module, number)) assert.ok(print.includes(stated), `“${line}” is not to be read`);
