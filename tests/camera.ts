@@ -3,13 +3,16 @@ import type { Clip } from '../src/stage/index.ts';
 import { everyone, type Feel, read } from './child.ts';
 
 const small = 0.25;
-const first = 30, long = 20; // ticks: until the first picture; a shorter stretch of a scene needs none of its own
+const first = 30, short = 20, long = 100; // ticks
 
-/** A scene is told in stretches, from label to label and script to script. The middle of each shows what happens there. */
+/** A scene is told in stretches, from label to label and script to script. What happens in the middle of each says most; a long one needs more pictures. */
 function telling({ frames, labels, scripts }: Clip): number[] {
   if (!Object.keys(labels).length) return [];
   const cuts = [...new Set([...Object.values(labels), ...Object.keys(scripts).map(Number), frames - 1])].sort((a, b) => a - b);
-  return cuts.slice(1).flatMap((cut, i) => (cut - cuts[i]! < long ? [] : Math.floor((cuts[i]! + cut) / 2)));
+  return cuts.slice(1).flatMap((end, i) => {
+    const start = cuts[i]!, length = end - start, count = length < short ? 0 : Math.ceil(length / long);
+    return Array.from({ length: count }, (_, n) => Math.round(start + ((n + 0.5) / count) * length));
+  });
 }
 
 /** A real finger on the canvas. */

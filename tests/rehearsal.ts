@@ -11,8 +11,9 @@ let heard: string[] = [];
 /** A loudspeaker that never comes on: the page gives it up after two seconds of its clock, and goes on. */
 class Speaker extends EventTarget {
   currentTime = 0;
+  volume = 1;
   constructor(private readonly file: string) { super(); }
-  async play() { heard.push(this.file); }
+  async play() { if (this.volume > 0) heard.push(this.file); }
   pause() {}
   load() {}
 }
