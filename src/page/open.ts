@@ -1,16 +1,16 @@
-/** How a page starts: its main clip steps on the stage, and when its files have come, the clock begins to tick. */
+/** How a page starts: when what is seen first has come, its main clip steps on the stage, and the clock begins to tick. */
 import type { Page } from '../book.ts';
 import { getUrlVars, PG_PageLoaded, PG_PageLoading } from '../bridge/index.ts';
-import { loadSound, playSound, setVolume } from '../sound/index.ts';
-import { Actor, type Clip, loadImage, picturesOn, Stage } from '../stage/index.ts';
+import { loadSound, playSound, registerSound, setVolume } from '../sound/index.ts';
+import { Actor, type Clip, everyTick, loadImage, picturesOn, Stage } from '../stage/index.ts';
 import { keepFitting } from './fit.ts';
 import { type Symbols, showcase } from './showcase.ts';
 
 declare global {
   var stage: Stage;
 }
-const patience = 2000; // milliseconds that a page waits for its files
-let page: Page | undefined, symbols: Symbols, sounds: Promise<unknown>[];
+const patience = 2000; // milliseconds that a page waits for its pictures
+let page: Page | undefined, symbols: Symbols;
 
 /** Each page's own script hands in what the page is made of, and the image files that it shows. They begin to load at once. */
 export function publish(row: Page, library: Symbols, pictures: readonly string[]): void {
@@ -18,8 +18,8 @@ export function publish(row: Page, library: Symbols, pictures: readonly string[]
   symbols = library;
   Object.assign(window, { compositions: { [page.id]: { library: { symbols: showcase(library) } } } });
   if (page.sounds.length) Object.assign(window, { playSound });
+  for (const id of page.sounds) registerSound(`sounds/${id}.mp3`, id);
   for (const file of [...page.backgrounds, ...pictures]) void loadImage(file);
-  sounds = page.sounds.map((id) => loadSound(`sounds/${id}.mp3`, id).catch(() => console.warn(`sounds/${id}.mp3 is missing`)));
 }
 
 /** Called by the document when it is there. */
@@ -32,11 +32,11 @@ export async function init(): Promise<void> {
   const first = new Actor({ ...symbols[page.module]!, scripts: {} });
   first.goTo(getUrlVars().goto ?? 0);
   const seen = [...page.backgrounds, ...picturesOn(first)].map(loadImage); // what comes later can wait
-  await Promise.race([Promise.all([...seen, ...sounds]), new Promise((go) => setTimeout(go, patience))]);
+  await Promise.race([Promise.all(seen), new Promise((go) => setTimeout(go, patience))]);
   begin(page, symbols[page.module]!);
 }
 
-function begin({ kind, stage: size }: Page, clip: Clip): void {
+function begin({ kind, sounds, stage: size }: Page, clip: Clip): void {
   const main = new Actor(clip), canvas = element('canvas') as HTMLCanvasElement, stage = new Stage(canvas, main, ...size);
   Object.assign(window, { exportRoot: main, stage });
   try {
@@ -50,6 +50,10 @@ function begin({ kind, stage: size }: Page, clip: Clip): void {
   } finally { // a fault there leaves no page blank
     keepFitting(stage, [canvas, element('animation_container'), element('dom_overlay_container')]);
     stage.open();
+    const drawn = everyTick(() => {
+      drawn();
+      for (const id of sounds) loadSound(`sounds/${id}.mp3`, id).catch(() => console.warn(`sounds/${id}.mp3 is missing`));
+    });
   }
 }
 
