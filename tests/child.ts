@@ -10,7 +10,7 @@ const finger = 48; // units
 /** What the host says when it opens a page. */
 export const opening = ({ lull = 0 }: Page, page: number) => `?goto=${page}&narration=1&duration=${narration + lull}&game=-1`;
 
-export const isOver = (action: string) => /^(NEXT|MODULE|CLOSE)/.test(action);
+const isOver = (action: string) => /^(NEXT|MODULE|CLOSE)/.test(action);
 
 /** All who are seen, each with those who hold him. */
 export function everyone(actor: Actor, holders: readonly Actor[] = []): Actor[][] {

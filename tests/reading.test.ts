@@ -12,7 +12,7 @@ import { under } from '../src/stage/touch.ts';
 import { letters } from '../src/words/lettering.ts';
 import { pack } from '../src/words/packed.ts';
 import { picturesIn } from '../tools/reach.ts';
-import { everyone, type Feel, isOver, narration, opening, read, touches } from './child.ts';
+import { everyone, type Feel, narration, opening, read, touches } from './child.ts';
 import { listen } from './rehearsal.ts';
 
 const built = book.filter(({ module }) => existsSync(`src/pages/${module}/library.ts`));
@@ -66,10 +66,10 @@ for (const page of built) for (let number = 0; number < page.pages; number++) {
     };
     const { taps, seconds } = await read({ turnClock, actions, feel, look }), loaded = picturesIn(symbols[module]);
     assert.ok(taps || seconds > narration - 2, `It is over after ${seconds} seconds`);
+    for (const { tap } of touches(feel)) tap(); // once more
     turnClock(5000);
-    const said = actions.filter(isOver), isLast = page === book.at(-1) && number === page.pages - 1;
-    assert.equal(said.length, 1, `It says ${said}`);
-    if (page.kind === 'story' && !isLast) assert.equal(said[0], 'NEXT');
+    const leadsOn = page.kind === 'story' && !(page === book.at(-1) && number === page.pages - 1);
+    assert.equal(actions.filter((action) => action === 'NEXT').length, leadsOn ? 1 : 0, `It says ${actions}`);
 
     const print = shapes([...outlines].join(''));
     for (const { line, print: stated } of linesOf(module, number)) assert.ok(print.includes(stated), `“${line}” is not to be read`);

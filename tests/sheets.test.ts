@@ -16,14 +16,15 @@ import { opening } from './child.ts';
 const takeOver = process.argv.includes('new');
 const blur = 2, strong = 25, few = 10; // browsers draw edges differently: a difference counts where it outlasts a blur
 
-const browser = await openBrowser(), camera = script(`import { film } from '../tests/camera.ts'; Object.assign(window, { film });`);
+const browser = await openBrowser(), tabs = await browser.newContext({ viewport: { width: 1024, height: 768 } });
+const camera = script(`import { film } from '../tests/camera.ts'; Object.assign(window, { film });`);
+await tabs.addInitScript('requestAnimationFrame = () => 0; heard = []; invokeHostAction = (action) => heard.push(action);');
 after(() => browser.close());
 
 async function photograph(page: Page, number: number): Promise<Buffer> {
-  const tab = await browser.newPage({ viewport: { width: 1024, height: 768 } }), faults: string[] = [];
+  const tab = await tabs.newPage(), faults: string[] = [];
   tab.on('pageerror', ({ message }) => faults.push(message));
   tab.on('requestfailed', (request) => faults.push(`${request.url()} is missing`));
-  await tab.addInitScript('requestAnimationFrame = () => 0; heard = []; invokeHostAction = (action) => heard.push(action);');
   await tab.goto(pathToFileURL(`dist/Content/${page.folder}/${page.module}.html`) + opening(page, number));
   await tab.waitForFunction('window.exportRoot', undefined, { polling: 20 });
   await tab.addScriptTag({ content: await camera });
@@ -31,7 +32,7 @@ async function photograph(page: Page, number: number): Promise<Buffer> {
   const sheet = await tab.locator('main').screenshot();
   await tab.close();
   assert.deepEqual(faults, []);
-  return sharp(sheet).png({ palette: true, effort: 10 }).toBuffer();
+  return sheet;
 }
 
 /** Old, new and the difference, one below the other; nothing where they look the same. */
@@ -52,7 +53,7 @@ test('every page opens from its file and looks as it did', { concurrency: 4 }, a
     const name = `${page.module}-${number}.png`, file = `tests/sheets/${name}`, now = await photograph(page, number);
     const difference = existsSync(file) && await compare(file, now);
     if (!existsSync(file) || (difference && takeOver)) {
-      writeFileSync(file, now);
+      await sharp(now).png({ palette: true, effort: 10 }).toFile(file);
       t.diagnostic(`${file} is new: look at it, and commit it with the page`);
     } else if (difference) {
       mkdirSync('dist/changed', { recursive: true }); // until the next build
