@@ -1,5 +1,6 @@
 /** Takes small pictures of a page while a child reads it, at the frames that matter. Runs in the browser. */
 import type { Clip } from '../src/stage/index.ts';
+import { picturesIn } from '../tools/reach.ts';
 import { everyone, type Feel, read } from './child.ts';
 
 const small = 0.25;
@@ -23,7 +24,8 @@ const feel: Feel = (x, y) => {
 };
 
 /** Reads the page that is open; then its pictures are all that is left of it. */
-export async function film(actions: readonly string[]): Promise<void> {
+export async function film(actions: readonly string[], backgrounds: readonly string[]): Promise<void> {
+  await Promise.all([...picturesIn(exportRoot.clip), ...backgrounds].map(pelko.loadImage)); // a page does not wait for them all
   HTMLMediaElement.prototype.play = async () => {}; // nothing comes on: the page gives it up, and goes on
   const draw = stage.draw.bind(stage), album = document.createElement('main'), ahead = new Map<Clip, number[]>();
   let ticks = 0;

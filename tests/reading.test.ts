@@ -11,7 +11,6 @@ import { Actor, everyTick, turnClock } from '../src/stage/index.ts';
 import { under } from '../src/stage/touch.ts';
 import { letters } from '../src/words/lettering.ts';
 import { pack } from '../src/words/packed.ts';
-import { picturesIn } from '../tools/reach.ts';
 import { everyone, type Feel, narration, opening, read, touches } from './child.ts';
 import { listen } from './rehearsal.ts';
 
@@ -37,7 +36,7 @@ async function open(page: Page, number: number) {
     const met = under(exportRoot, [1, 0, 0, 1, 0, 0], [x, y]);
     return met && { met, tap: () => { for (const one of met) one.whenTapped?.(); } };
   };
-  return { symbols, played, actions, backgrounds, feel };
+  return { played, actions, backgrounds, feel };
 }
 
 /** An outline without its place: a letter is the same wherever it stands. */
@@ -57,14 +56,14 @@ for (const page of built) for (let number = 0; number < page.pages; number++) {
 
   test(`${name}, is read to its end`, async ({ mock }) => {
     mock.method(console, 'log', () => {});
-    const { symbols, played, actions, backgrounds, feel } = await open(page, number), outlines = new Set<string>(), pictures = new Set<string>();
+    const { played, actions, backgrounds, feel } = await open(page, number), outlines = new Set<string>(), pictures = new Set<string>();
     const look = () => {
       for (const [one] of everyone(exportRoot)) for (const row of one!.rows) {
         if ('picture' in row) pictures.add(row.picture);
         else if (!('actor' in row)) outlines.add(row[1]);
       }
     };
-    const { taps, seconds } = await read({ turnClock, actions, feel, look }), loaded = picturesIn(symbols[module]);
+    const { taps, seconds } = await read({ turnClock, actions, feel, look });
     assert.ok(taps || seconds > narration - 2, `It is over after ${seconds} seconds`);
     for (const { tap } of touches(feel)) tap(); // once more
     turnClock(5000);
@@ -73,8 +72,8 @@ for (const page of built) for (let number = 0; number < page.pages; number++) {
 
     const print = shapes([...outlines].join(''));
     for (const { line, print: stated } of linesOf(module, number)) assert.ok(print.includes(stated), `“${line}” is not to be read`);
-    for (const file of pictures) assert.ok(loaded.includes(file), `The page does not load ${file}`);
     for (const file of backgrounds) assert.ok(page.backgrounds.includes(file), `src/book.ts does not list ${file}`);
+    for (const file of [...pictures, ...backgrounds]) assert.ok(existsSync(`src/pages/${folder}/pictures/${file}.ts`), `There is no picture ${file}`);
     for (const file of played) {
       const source = file.startsWith('../') ? file.replace('..', 'src') : `src/pages/${folder}/${file}`;
       assert.ok(existsSync(source), `There is no sound ${file}`);

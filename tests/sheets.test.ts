@@ -28,7 +28,7 @@ async function photograph(page: Page, number: number): Promise<Buffer> {
   await tab.goto(pathToFileURL(`dist/Content/${page.folder}/${page.module}.html`) + opening(page, number));
   await tab.waitForFunction('window.exportRoot', undefined, { polling: 20 });
   await tab.addScriptTag({ content: await camera });
-  await tab.evaluate('film(heard)');
+  await tab.evaluate(`film(heard, ${JSON.stringify(page.backgrounds)})`);
   const sheet = await tab.locator('main').screenshot();
   await tab.close();
   assert.deepEqual(faults, []);
