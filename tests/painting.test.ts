@@ -9,7 +9,7 @@ const dot = '<svg xmlns="http://www.w3.org/2000/svg" width="30" height="30"><rec
 
 for (const density of [1, 2]) test(`every feature is painted as it should be, at pixel density ${density}`, async () => {
   const tab = await open({ library: `import { symbols } from '../tests/features.ts'`, files: { 'Test/images/dot.svg': dot }, density });
-  await tab.waitForTimeout(300);
+  await tab.evaluate(() => pelko.turnClock(200)); // all have come to their last frame
   const points = features.flatMap(({ looks }: Feature, i) => looks.map(([x, y]) => [x + place(i)[0], y + place(i)[1]]));
   const found = await tab.evaluate(([list, size]) => list.map(([x, y]) => [...stage.canvas.getContext('2d')!.getImageData(x! * size, y! * size, 1, 1).data]), [points, density] as const);
   for (const { name, looks } of features) for (const [x, y, color] of looks) {
