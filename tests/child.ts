@@ -3,8 +3,7 @@ import type { Page } from '../src/book.ts';
 import { type Actor, perSecond } from '../src/stage/index.ts';
 
 export const narration = 10; // seconds
-const patience = 150, curiosity = 12, next = 2; // seconds: for the whole page, until a first tap on what does not pulse, and between two of them
-const admired = 43; // ticks of a pulse, until it shows its own colours for the second time
+const patience = 150, admiring = 1, curiosity = 12, next = 2; // seconds: for the whole page, for a pulse, until a first tap on what does not pulse, until the next one
 const finger = 48; // units
 
 /** What the host says when it opens a page. */
@@ -57,10 +56,11 @@ export async function read({ turnClock, actions, feel, look }: Open): Promise<{ 
     look?.(false);
     if (actions.some(isOver)) return { taps: tapped.length, seconds: tick / perSecond };
 
-    const lit = everyone(exportRoot).find(([one]) => one!.wash)?.[0];
-    if (lit && !pulsing) [pulsing, since, invited] = [lit, tick, true];
-    const wait = pulsing ? admired : (tapped.length ? next : curiosity) * perSecond;
-    if (tick - since < wait || (invited && !pulsing)) continue;
+    if (pulsing?.wash === 0) pulsing = undefined; // it was no invitation
+    const lit = pulsing ?? everyone(exportRoot).find(([one]) => one!.wash)?.[0];
+    if (lit !== pulsing) [pulsing, since, invited] = [lit, tick, invited || !tapped.length];
+    const seconds = (tick - since) / perSecond, ownColours = (pulsing?.wash ?? 0) < 0.05;
+    if (pulsing ? seconds < admiring || !ownColours : invited || seconds < (tapped.length ? next : curiosity)) continue;
 
     const touch = choose(touches(feel).filter(({ met }) => !pulsing || met.includes(pulsing)), tapped);
     if (pulsing && !touch) throw new Error('Something pulses, but feels no tap');

@@ -18,7 +18,10 @@ const blur = 2, strong = 25, few = 10; // browsers draw edges differently: a dif
 
 const browser = await openBrowser(), tabs = await browser.newContext({ viewport: { width: 1024, height: 768 } });
 const camera = script(`import { film } from '../tests/camera.ts'; Object.assign(window, { film });`);
-await tabs.addInitScript('requestAnimationFrame = () => 0; heard = []; invokeHostAction = (action) => heard.push(action);');
+await tabs.addInitScript(`
+  heard = []; invokeHostAction = (action) => heard.push(action);
+  requestAnimationFrame = () => 0; // the child turns the clock
+  dice = 0; Math.random = () => (dice += 0.618) % 1;`);
 after(() => browser.close());
 
 async function photograph(page: Page, number: number): Promise<Buffer> {
