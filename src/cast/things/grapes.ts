@@ -35,10 +35,12 @@ const flat: readonly Pair[] = [
   [60.3, 20.45], [55.2, 26.25], [74.6, 26.45],
 ];
 
+/** In the bowls each grape is a copy, known by a name of its own. */
+export const grapeInHeap = { ...grape };
 const shade: Tint = ['#000000', 0.08];
 /** The farthest grapes are `shaded`. */
 const heap = (all: readonly Pair[], shaded: number, y = 0) =>
-  all.map(([x, at], i): Cue => ({ part: grape, x, y: at + y, pin: middle, scale: 1.1688, ...(i < shaded && { tint: shade }) }));
+  all.map(([x, at], i): Cue => ({ part: grapeInHeap, x, y: at + y, pin: middle, scale: 1.1688, ...(i < shaded && { tint: shade }) }));
 /** Pelko's bowl as he holds it, its opening a little toward him. */
 const held = (space: Box, grapes: readonly Pair[] = [], shaded = 0) => drawing(space, () => {
   const { back, front } = bowl([0, 0, 174.9, 88.4], -9.3, 0.41);

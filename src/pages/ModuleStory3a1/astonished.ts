@@ -7,15 +7,19 @@ import { shut, white } from '../../cast/eyes.ts';
 import { limb } from '../../cast/kit.ts';
 import { drawing } from '../../stage/index.ts';
 
+/** Heads that are tilted back have a face, ears and eyes of their own, drawn like everybody's: Greta's, then Omar's. */
+export const _Kid_Face_Front = { ...childFace }, _Kid_Ear = { ...childEar }, _Alien_Eyeball = { ...roundEye };
+export const __Kid_Face_Front = { ...childFace }, __Kid_Ear = { ...childEar }, __Alien_Eyeball = { ...roundEye };
+
 export const GirlLookHead = drawing([0, 0, 270.8, 248.4], () => {
   const face = { x: 135.35, y: 125, scale: 0.7124, skew: [18.6993, -161.3007], pin: [155.9, 132.3] } as const;
   return [
     { part: greta.locks.turned, ...face },
-    { part: childFace, ...face },
+    { part: _Kid_Face_Front, ...face },
     { part: greta.fringe.turned, ...face },
-    { part: childEar, x: 204.25, y: 160.5, scale: [0.7124, 0.7161], skew: [12.8683, 18.6993], pin: [17.9, 25.6] },
+    { part: _Kid_Ear, x: 204.25, y: 160.5, scale: [0.7124, 0.7161], skew: [12.8683, 18.6993], pin: [17.9, 25.6] },
     inEar(203, 164),
-    { part: roundEye, x: 120.15, y: 118, scale: 0.9734, turn: 14.5033, pin: [35, 36.7] },
+    { part: _Alien_Eyeball, x: 120.15, y: 118, scale: 0.9734, turn: 14.5033, pin: [35, 36.7] },
     ...white([24.6, 64, 49.7, 55.9]),
     { part: greta.look('turned', 'startled', 'gaping'), ...face },
   ];
@@ -48,16 +52,16 @@ export const Look_Up_Blink = drawing([0, 0, 137.3, 63.3], () => [
 export const Boy01_Watch_Flight = drawing([0, 0, 258.2, 230.1], () => {
   const face = { x: 128.95, y: 116.25, scale: [0.7243, 0.7236], skew: [-10.9682, -11.1196], pin: [155.7, 132.8] } as const;
   return [
-    { part: childFace, ...face, tint: omar.tint },
+    { part: __Kid_Face_Front, ...face, tint: omar.tint },
     { part: omar.curls.up, ...face },
-    { part: childEar, x: 15.15, y: 153, scale: [0.7243, 0.7236], skew: [-10.9682, 168.8804], pin: [17.5, 25.8], tint: omar.tint },
-    { part: childEar, x: 244.65, y: 108.9, scale: [0.7243, 0.7236], skew: [-10.9682, -11.1196], pin: [18.2, 25.8], tint: omar.tint },
-    { part: roundEye, x: 169.05, y: 91.8, scale: [0.9902, 0.9887], skew: [-15.1704, -15.3135], pin: [35.4, 37] },
-    { part: roundEye, x: 86.25, y: 108.95, scale: [0.9898, 0.989], skew: [-6.7624, 173.0769], pin: [35.1, 36.6] },
+    { part: __Kid_Ear, x: 15.15, y: 153, scale: [0.7243, 0.7236], skew: [-10.9682, 168.8804], pin: [17.5, 25.8], tint: omar.tint },
+    { part: __Kid_Ear, x: 244.65, y: 108.9, scale: [0.7243, 0.7236], skew: [-10.9682, -11.1196], pin: [18.2, 25.8], tint: omar.tint },
+    { part: __Alien_Eyeball, x: 169.05, y: 91.8, scale: [0.9902, 0.9887], skew: [-15.1704, -15.3135], pin: [35.4, 37] },
+    { part: __Alien_Eyeball, x: 86.25, y: 108.95, scale: [0.9898, 0.989], skew: [-6.7624, 173.0769], pin: [35.1, 36.6] },
     { part: omar.look('up', 'startled', 'gaping'), ...face },
   ];
 });
 export const Boy01_LidsFront = drawing([0, 0, 148, 84.6], () => [
-  shut(roundEye, '#AB8F6B', { x: 113.15, y: 34.8, scale: [1.0317, 1.0301], skew: [-15.1701, -15.3135], pin: [35.3, 37] }),
-  shut(roundEye, '#AB8F6B', { x: 30.65, y: 49.7, scale: [1.0207, 1.0199], skew: [-6.7629, 173.0772], pin: [35, 36.5] }),
+  shut(__Alien_Eyeball, '#AB8F6B', { x: 113.15, y: 34.8, scale: [1.0317, 1.0301], skew: [-15.1701, -15.3135], pin: [35.3, 37] }),
+  shut(__Alien_Eyeball, '#AB8F6B', { x: 30.65, y: 49.7, scale: [1.0207, 1.0199], skew: [-6.7629, 173.0772], pin: [35, 36.5] }),
 ]);

@@ -1,6 +1,4 @@
 /** The cast of the lunch table, and its first page. The pages that follow take their figures and things from here. */
-import { childEar, childFace, roundEye } from '../../cast/children/face.ts';
-import { grape } from '../../cast/things/grapes.ts';
 import { guide } from '../../cast/things/guide.ts';
 import { jumpingArrow } from '../../cast/things/pointers.ts';
 import { mounted, picture } from '../../stage/index.ts';
@@ -21,7 +19,7 @@ export {
 } from '../../cast/pelko/index.ts';
 export { childsBowl as Kid_Bowl, flyingBowl as Bowl2 } from '../../cast/things/bowl.ts';
 export {
-  bowlOnTable as Grapes1, grape as Grapecopy, grapesOnFloor as Berry_Spill, heapedBowl as Bowl_Full, lastGrapes as Grapes5, rollingGrape as Berry_Roll,
+  bowlOnTable as Grapes1, grape as Grapecopy, grapeInHeap as Grape, grapesOnFloor as Berry_Spill, heapedBowl as Bowl_Full, lastGrapes as Grapes5, rollingGrape as Berry_Roll,
 } from '../../cast/things/grapes.ts';
 export { arrowStraightRight, dartingArrow as Arrow3, levelArrow as ArrowContent3 } from '../../cast/things/pointers.ts';
 export { lunchTable as table } from '../../cast/things/tables.ts';
@@ -48,11 +46,6 @@ export * from './wanderingEyes.ts';
 export { eatingLoopGraphic };
 /** As the next page shows it. */
 export const Anim2 = flight(Pelko2, eatingLoopGraphic);
-
-export const Grape = { ...grape };
-export const _Kid_Face_Front = { ...childFace }, __Kid_Face_Front = { ...childFace };
-export const _Kid_Ear = { ...childEar }, __Kid_Ear = { ...childEar };
-export const _Alien_Eyeball = { ...roundEye }, __Alien_Eyeball = { ...roundEye };
 
 export const Chapter3bg = picture('Chapter3bg.png', 1024, 768);
 export const ModuleStory3a1Bg = picture('ModuleStory3a1Bg.jpg', 1024, 768);
