@@ -14,8 +14,8 @@ export {
   pelko_FR39_hovering_toward_grapes, pelko_fr40_at_table, pelko_grab_arm_1, pelko_grab_arm_2, pelko_grab_arm_zip_1, pelko_mouth, PelkoEatBody, PelkuLanded,
   pupil, roseyCheek, Shad, Shad2, shadow, table,
 } from '../ModuleStory3a1/library.ts';
+export * from './grapes.ts';
 export * from './pelko.ts';
-export * from './tapPelko.ts';
 
 export const ModuleStory3a2Bg = picture('ModuleStory3a2Bg.jpg', 1024, 768);
 export const Background = mounted(ModuleStory3a2Bg);
