@@ -1,0 +1,45 @@
+/** Mina's head, almost from the side. She smiles at Pelko, until he boasts: then a lid comes down. */
+import { blush, childEar, childFace, gaze, inEar } from '../../cast/children/face.ts';
+import * as mina from '../../cast/children/mina.ts';
+import { lidOver, shut } from '../../cast/eyes.ts';
+import { clip, drawing, type Row } from '../../stage/index.ts';
+
+const face = { x: 124, y: 112.05, pin: [156.6, 132.7], scale: 0.6758, turn: -13.6515 } as const;
+const eye = { x: 187.2, y: 96.8, pin: [34.9, 36.4], scale: [0.9335, 0.9756], skew: [-9.6407, 170.7366] } as const;
+const pupil = { x: 200.25, y: 73.85, scale: [0.9632, 1.195], skew: [-20.9513, 157.53] } as const;
+
+const behind: readonly Row[] = [
+  { part: childFace, ...face },
+  { part: mina.hair.side, ...face },
+  { part: childEar, x: 92.35, y: 130.45, pin: [17.7, 26.4], scale: [0.6759, 0.6791], skew: [-13.0583, 161.1012] },
+];
+const cheek = { part: blush, x: 161, y: 137.55, pin: [12, 9.2], scale: 1.0707, turn: -18.248, alpha: 0.5898 } as const;
+
+export const girlHeadSmile = drawing([0, 0, 247, 222.2], () => [
+  ...behind,
+  inEar(93, 131),
+  { part: mina.eye, ...eye },
+  gaze(pupil),
+  { part: mina.look('side', 'calm'), ...face },
+  { part: mina.ribbons.side, ...face },
+  cheek,
+]);
+export const GirlBlink = drawing([0, 0, 75.8, 60.4], () =>
+  [shut(mina.eye, '#E6C78F', { x: 46.25, y: 31.15, pin: [35, 36.4], scale: [0.984, 1.0283], skew: [-8.8876, 171.4909] })]);
+export const Girl02_Head = clip({ frames: 94, space: [0, 0, 247, 222.2], rows: [
+  { part: girlHeadSmile, x: 123.5, y: 111, pin: [123.5, 111] },
+  { part: GirlBlink, on: '53-56', x: 177.65, y: 96.35, pin: [37.9, 30.2], turn: -0.9495 },
+] });
+
+export const Girl02_Half_Blink = drawing([0, 0, 247, 222.2], () => [
+  ...behind,
+  inEar(93, 131),
+  { part: mina.eye, ...eye },
+  gaze(pupil),
+  { part: mina.eye, ...eye, x: 187.55, y: 97.25 },
+  gaze({ ...pupil, x: 200.6, y: 74.3 }),
+  { part: lidOver(mina.eye, mina.skin, 0.52, 0.46), ...eye, x: 187.55, y: 97.25 },
+  { part: mina.look('side', 'calm', 'drooping'), ...face },
+  { part: mina.ribbons.side, ...face },
+  cheek,
+]);
