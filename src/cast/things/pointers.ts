@@ -11,6 +11,16 @@ export const arrowSprite = clip({
     '11-17': { x: 57, y: 39.5, ease: 'in' }, '17-23': { x: 46, y: 50.5, ease: 'out' },
   } }],
 });
+/** It stands on its tip and bobs. */
+export const bobbingArrow = clip({
+  frames: 20,
+  space: [-62, -104.3, 135.7, 166.5],
+  rows: [{ part: arrow, x: 0, y: 50.6, pin: [4.5, 89.5], turn: -40.9592, moves: {
+    '0-4': { y: 37.2, scale: 0.9984, turn: -40.883, ease: 'in' }, '4-9': { y: 20.6, scale: 1, turn: -40.9592, ease: 'out' },
+    '9-14': { x: -0.05, y: 35.6, pin: [4.4, 89.5], scale: 0.9984, turn: -40.883, ease: 'in' },
+    '14-19': { x: 0, y: 50.6, pin: [4.5, 89.5], scale: 1, turn: -40.9592, ease: 'out' },
+  } }],
+});
 
 export const arrowRight = picture('Arrow_right.png', 98, 98);
 export const centredArrow = mounted(arrowRight, -46.5, -46.55);

@@ -15,7 +15,7 @@ export {
   longFeeler as Alien_Feeler02, shortFeeler as Alien_Feeler01, slimSuit as Alien_Body02,
 } from '../../cast/pelko/index.ts';
 export { awardByCorner as Award, awardHeldUp as Award02, awardStar as Star } from '../../cast/things/award.ts';
-export { arrow as ArrowContent, arrowLeft } from '../../cast/things/pointers.ts';
+export { arrow as ArrowContent, arrowLeft, bobbingArrow as Arrow } from '../../cast/things/pointers.ts';
 export * from './award.ts';
 export * from './ken.ts';
 export * from './mina.ts';

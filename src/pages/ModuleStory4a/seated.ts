@@ -20,13 +20,14 @@ const kenSits = (): Row[] => [
 /** Her knees are drawn up. */
 const leg = (x: number, y: number): Paint[] => {
   const on = (outline: string) => put(outline, x, y, 0, 0.76);
-  return [[mina.skin, limb([[x - 46, y + 64, 22], [x + 2, y + 19, 20], [x + 13, y + 42, 17]])], ['#A29685', on(shoe())], ['#FFFFFF', on(oval(1, 48, 34, 21, 0.55))], ['#766D60', on(laces())]];
+  const thigh = limb([[x - 44, y + 60, 24], [x - 16, y + 36, 22], [x + 9, y + 17, 20]]), shin = limb([[x + 9, y + 17, 20], [x + 13, y + 34, 18], [x + 13, y + 46, 17]]);
+  return [[mina.skin, thigh + shin], ['#CCB588', limb([[x + 13, y + 8, 1], [x + 20, y + 18, 2.2], [x + 22, y + 40, 1.6]])], ['#A29685', on(shoe())], ['#FFFFFF', on(oval(1, 48, 34, 21, 0.55))], ['#766D60', on(laces())]];
 };
 const minaSits = (): Row[] => [
   ...leg(154, 104), ...leg(140, 112),
   [mina.skin, shape([[76, 92, 2], [94, 92, 2], [96, 110], [74, 110]])],
   ['#FFFFFF', shape([[70, 106], [98, 106], [106, 130], [108, 160, 4], [68, 162, 4], [66, 130]])],
-  ['#75AE30', shape([[67, 152, 4], [108, 148, 4], [126, 160], [116, 187, 9], [70, 189, 10], [59, 172]])],
+  ['#75AE30', shape([[67, 152, 4], [108, 148, 4], [128, 150, 4], [122, 172], [108, 188, 9], [70, 189, 10], [59, 172]])],
   ...mina.arm([[73, 118, 13], [54, 148, 12], [44, 172, 11], [36, 180, 11]], 'resting', -1),
 ];
 export const Kid_Body = drawing([0, 0, 355, 198.6], () => [shadow(131.65, 184.25), shadow(276.7, 84.2), ...kenSits(), ...minaSits()]);
