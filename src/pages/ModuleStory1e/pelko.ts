@@ -1,7 +1,7 @@
 /** Pelko sits under the tree by himself, his arms round his knees. */
 import { at, fit, limb, oval, shape } from '../../cast/kit.ts';
 import { arc, arm, badge, brows, collar, green, helmet, hunchedSuit, leg, shade, shadow, shortFeeler } from '../../cast/pelko/index.ts';
-import { drawing } from '../../stage/index.ts';
+import { clip, drawing } from '../../stage/index.ts';
 
 const sleeve = '#979D7D';
 
@@ -11,9 +11,12 @@ export const arms_curled = drawing([0, -1.4, 135, 71], () => [
   [shade, limb([[4, 40, 1], [3.4, 50, 2.4], [8, 60, 1]])],
 ]);
 export const pelko_leg_curled = drawing([0, 0, 91.8, 80.5], () => [
-  [green, fit(leg([[72, 60, 40], [44, 18, 36], [34, 62, 32]], -40) + leg([[60, 66, 36], [26, 28, 32], [22, 64, 30]], -34), 0, 0, 91.8, 80.5)],
-  [shade, limb([[40, 34, 1], [44, 48, 3], [41, 64, 1]])],
+  [green, fit(leg([[84, 62, 38], [54, 20, 38], [54, 66, 34]], -42) + leg([[50, 60, 38], [26, 20, 34], [24, 68, 30]], -36) + oval(22, 20, 40, 44), 0, 0, 91.8, 80.5)],
+  [shade, limb([[43, 20, 1], [46, 36, 3.4], [43, 54, 1]])],
 ]);
+
+/** Its first frame is empty. */
+export const Alien_Body03 = clip({ frames: 2, space: [7, -45.6, 245, 192.3], rows: [{ part: hunchedSuit, on: 1 }] });
 
 export const pelko_FR14_sad = drawing([220.9, 33, 259, 341.4], () => {
   const hug = arm([[402, 268, 19], [366, 302, 18], [322, 302, 15]], 'relaxed', -1, true);
@@ -26,7 +29,7 @@ export const pelko_FR14_sad = drawing([220.9, 33, 259, 341.4], () => {
       [347.7734, 139.969],
     ),
     { part: arms_curled, x: 480.2, y: 340.5, pin: [201.4, 90.9] },
-    { part: hunchedSuit, x: 350.65, y: 258.95, pin: [100.5, 55.6], scale: [0.569, 0.8579], skew: [12.0409, 17.1668] },
+    { part: Alien_Body03, frame: 1, x: 350.65, y: 258.95, pin: [100.5, 55.6], scale: [0.569, 0.8579], skew: [12.0409, 17.1668] },
     { part: collar, x: 373.3, y: 242.95, pin: [109.7, 44.1], scale: [0.715, 0.7686], skew: [-3.4453, -5.0307] },
     { part: shortFeeler, x: 300.3, y: 154.4, pin: [51.2, 86.5], scale: [0.758, 0.7364], skew: [-57.0449, -55.0949] },
     // his head hangs: the chin is sunk into the collar
@@ -42,3 +45,7 @@ export const pelko_FR14_sad = drawing([220.9, 33, 259, 341.4], () => {
     [shade, hug.lines + limb([[378, 303, 1], [352, 313, 3], [320, 311.5, 1]])], // sets it off from his knees
   ];
 });
+
+export const PelkoSad = drawing([21.4, 23.4, 264, 350.3], () => [
+  { part: pelko_FR14_sad, x: 139, y: 210.3, pin: [342.7, 223.6], scale: 1.0842, turn: 5.6986 },
+]);
