@@ -17,7 +17,7 @@ export const skin = fairSkin, brown = '#443A31', ribbon = '#FA7E85', lash = 'rgb
 
 // Her bunches, for either side; the near one of a turned head hangs before the face.
 const bunch = () => shape([[0, 40], [6, 16], [28, 2], [54, 6], [70, 28], [68, 56], [48, 74], [20, 70]]);
-const bunches = (...places: readonly Pair[]) => places.map(([x, y]) => at(bunch(), x, y, 0, x < 156 ? -1.44 : 1.44)).join('');
+export const bunches = (...places: readonly Pair[]) => places.map(([x, y]) => at(bunch(), x, y, 0, x < 156 ? -1.44 : 1.44)).join('');
 
 export const hair = {
   front: onFace(() => [brown, shape([
@@ -41,7 +41,7 @@ const beside = onFace(() => [brown, bunches([-6, 202], [318, 202])]);
 /** What hangs behind her face. */
 export const bunchesBehind = { front: beside, up: beside, turned: onFace(() => [brown, bunches([268, 206])]) };
 /** What ties them. */
-const tie = (x: number, y: number, turn: number) => at(oval(0, 0, 32, 19, 0.4), x, y, turn);
+export const tie = (x: number, y: number, turn: number) => at(oval(0, 0, 32, 19, 0.4), x, y, turn);
 const ties = onFace(() => [ribbon, tie(4, 172, -40) + tie(308, 172, 40)]);
 export const ribbons = { front: ties, up: ties, turned: onFace(() => [ribbon, tie(28, 166, -30)]), side: onFace(() => [ribbon, tie(56, 165, -30)]) };
 /** The back of her head, with its parting. */

@@ -9,9 +9,9 @@ export const restingHeap = heap(75.7, 15.1);
 
 /** A stream by the height of its middle, frame by frame: it grows down from its spring, then runs dry. */
 function stream(space: Box, x: number, middles: readonly number[]): Clip {
-  const [, top, , length] = space, w = 9;
-  const trickle = (h: number) => limb([[0, 0, 2], [0.6, 0.4 * h, 3.4], [-0.6, 0.7 * h, 2.4], [0, h, 1]])
-    + at(oval(0, 0, 2.6, 3.6), 3, 0.92 * h) + at(oval(0, 0, 2.2, 3), -3, 0.78 * h);
+  const [, top, , length] = space, w = 10.8;
+  const trickle = (h: number) => limb([[0, 0, 4], [0.6, 0.4 * h, 8], [-0.6, 0.7 * h, 6], [0, h, 2]])
+    + at(oval(0, 0, 3.6, 4.6), 4.4, 0.92 * h) + at(oval(0, 0, 3, 4), -4.4, 0.84 * h);
   return clip({ frames: middles.length + 1, space, rows: middles.map((y, frame): Cue => {
     const h = Math.min(2 * (y - top), 2 * (top + length - y), 12 + 6 * frame * frame);
     return { part: drawing([0, 0, w, h], () => [[sand, fit(trickle(h), 0, 0, w, h)]]), on: frame, x: x - w / 2, y: y - h / 2 };

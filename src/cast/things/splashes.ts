@@ -13,13 +13,14 @@ function splash(jets: number, moment: number): string {
     const up = speed * Math.cos(lean) * time - 0.5 * time * time;
     return [100 * speed * Math.sin(lean) * time, -100 * up];
   };
-  const fine = 10 / jets, thick = 34 * Math.max(0, 1 - moment) + 2.5, torn = Math.max(0, moment - 0.36);
+  const fine = 10 / jets, thick = 40 * Math.max(0, 1 - moment) + 3, torn = Math.max(0, moment - 0.5);
+  const ahead = Math.min(1, 3 * (moment - 0.25)); // the grains come out of the tips
   return Array.from({ length: jets }, (_, i) => {
     const lean = 1.15 * ((2 * i) / (jets - 1) - 1), speed = 0.84 + 0.32 * ((i * 0.618 + 0.2) % 1), late = 0.04 * (i % 3);
     const joint = (time: number, width: number): Joint => [...flying(lean, speed, time), width * fine];
     const grain = (time: number, size: number) => at(oval(0, 0, size * fine, size * fine), ...flying(lean, speed, time));
-    return limb([joint(torn, torn ? 1.4 : thick / fine), joint((torn + moment) / 2, thick * 0.5 + 1.6), joint(moment, 3.4)])
-      + (moment > 0.25 ? grain(moment + 0.06, 5.4) + grain(moment + 0.12 + late, 3.8) : '')
+    return limb([joint(torn, torn ? 1.4 : thick / fine), joint((torn + moment) / 2, thick * 0.7 + 1.6), joint(moment, 3.4)])
+      + (ahead > 0 ? grain(moment + 0.06 * ahead, 5.4) + grain(moment + (0.12 + late) * ahead, 3.8) : '')
       + (moment > 0.6 ? grain(torn - 0.06, 4) + grain(torn - 0.11 - late, 3) : '');
   }).join('');
 }

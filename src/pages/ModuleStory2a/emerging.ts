@@ -3,7 +3,7 @@ import { fit, shape } from '../../cast/kit.ts';
 import {
   arm, badge, collar, crease, green, helmet, longFeeler, looking, mouth, sandySuit, shortFeeler,
 } from '../../cast/pelko/index.ts';
-import { drawing } from '../../stage/index.ts';
+import { clip, drawing } from '../../stage/index.ts';
 
 export const Pelko_Badge_Dive = drawing([50.7, 185.5, 23.5, 27.8], () => [
   { part: badge, x: 58.45, y: 199.05, pin: [13, 14.4], scale: [0.6183, 0.7403], skew: [19.9335, 25.786] },
@@ -33,12 +33,16 @@ export const Pelko_Head_Dive = drawing([-8, -7, 194, 207], () => {
     ...mouth('laughing', 98, 150, 58, 38, -2),
   ];
 });
-export const PelkoEmerge = drawing([-8, -7, 194, 257.1], () => [
+export const pelkoEmerge1 = drawing([-6.2, -1.2, 191, 251.3], () => [
   { part: sandySuit, x: 93.25, y: 189.55, pin: [101.2, 55.9], scale: [0.5205, 0.6508], skew: [-17.0091, 173.125] },
   { part: Pelko_Head_Dive },
   { part: Pelko_Badge_Dive },
 ]);
+export const PelkoEmerge = clip({ space: [-8, -7, 194, 257.1], rows: [{ part: pelkoEmerge1 }] });
+
 export const Jump_Arm01 = drawing([0, 0, 83.3, 154.1], () => {
   const { skin, lines, sleeve } = arm([[14, 142, 19], [52, 104, 18], [58, 58, 16]], 'open', -1);
   return [[green, skin], [crease, lines], ['#979D80', sleeve]];
 });
+export const pelkoJumpArm = drawing([0.2, 1.2, 85.7, 153], () => [{ part: Jump_Arm01, x: 18.55, y: 147, pin: [18.4, 146.7], turn: 1.0545 }]);
+export const emergeArm = clip({ space: [0, 0, 86.1, 155.6], rows: [{ part: pelkoJumpArm }] });
