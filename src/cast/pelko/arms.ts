@@ -6,7 +6,7 @@
  */
 import { drawing } from '../../stage/index.ts';
 import { type Hand, arm as plainArm, towards } from '../hands.ts';
-import { at, fit, type Joint, put, shape } from '../kit.ts';
+import { at, fit, type Joint, limb, put, shape } from '../kit.ts';
 import { green } from './colours.ts';
 
 /** An arm that lies `over` its sleeve comes straight out of the hem. */
@@ -22,3 +22,13 @@ export const foldedArm = drawing([10.8, 67.6, 161.5, 101.3], () => {
   const { skin, lines } = arm([[158, 126, 23], [114, 156, 26], [72, 124, 23]], 'flat', 1);
   return [[green, fit(skin, 10.8, 67.6, 161.5, 101.3)], ['#64A231', at(lines, 45, 100)]];
 });
+const bent: readonly Joint[] = [[37, 163, 15], [43, 169, 14], [54, 161, 12]];
+/** His other arm, where he looks to the left: it comes from behind the suit, and its hand lies under the folded one. */
+export const armBehind = drawing([24, 120, 40, 54], () => [
+  [green, limb([[48, 134, 16], [36, 148, 15.6], bent[0]!])],
+  ['#979D7D', arm([[49, 132, 17], [39, 148, 16]], 'flat', 1).sleeve],
+]);
+export const handBehind = drawing([24, 140, 64, 40], () => [
+  [green, arm(bent, 'flat', 1).skin],
+  ['#64A231', limb([[54, 144, 1], [51.4, 153, 4.4], [56, 162, 4], [65, 165.4, 1]])], // sets one hand off from the other
+]);

@@ -3,7 +3,7 @@ import { clip, type Cue, drawing } from '../../stage/index.ts';
 import { fit, oval, shape } from '../kit.ts';
 import { puff } from './bursts.ts';
 
-const grain = drawing([0, 0, 17, 17], () => [['#FFEFAD', oval(0, 0, 17, 17)]]);
+export const grain = drawing([0, 0, 17, 17], () => [['#FFEFAD', oval(0, 0, 17, 17)]]);
 type Flight = readonly (readonly [x: number, y: number, size: number])[];
 /** Where the four grains at the left fly, frame by frame; the four at the right are their mirror images. */
 const flights: readonly { turn: number; path: Flight }[] = [

@@ -1,4 +1,5 @@
 /** Ken, Omar and Mina sit in the sand with their things and watch. Ken swings his spade, and each of them blinks. */
+import { omarsHead } from '../../cast/children/capped.ts';
 import { childEar, childFace, farEye, gaze, inEar, lashes, onFace, roundEye } from '../../cast/children/face.ts';
 import * as ken from '../../cast/children/ken.ts';
 import * as mina from '../../cast/children/mina.ts';
@@ -7,7 +8,6 @@ import * as omar from '../../cast/children/omar.ts';
 import { shut } from '../../cast/eyes.ts';
 import { at, limb, oval, put, shape } from '../../cast/kit.ts';
 import { clip, drawing, mounted, type Paint, type Row } from '../../stage/index.ts';
-import { head as omarsHead } from '../ModuleStory2b/omar.ts';
 
 export { farLeg as Boy02_Leg, nearLeg as Boy02_Leg_Front } from '../../cast/children/ken.ts';
 

@@ -35,12 +35,15 @@ export const pelkoJump = drawing([0, -7, 246, 279], () => {
 export const Pelko_1 = mounted(pelkoJump);
 
 const streak = '#8BBD4B', trail = '#9D9572';
+/** Two feet in the air: the last that is seen of him. */
+const feet = (...box: readonly [x: number, y: number, w: number, h: number]) =>
+  fit(leg([[56, 84, 24], [34, 50, 24], [20, 24, 25]], 40, 150) + leg([[70, 80, 24], [72, 46, 24], [66, 12, 25]], 40, 176), ...box);
 export const Pelko_Blur01 = drawing([0, 0, 309.9, 400.6], () => [
   [trail, limb([[24, 34, 6], [96, 116, 70], [184, 224, 104]])],
   [green, limb([[54, 54, 3], [112, 126, 20], [170, 200, 24]])],
   ['#FFFFFF', limb([[120, 84, 3], [186, 168, 26], [240, 246, 50]])],
   ['#FDE056', limb([[104, 136, 2], [138, 186, 13], [164, 236, 16]])],
-  [streak, limb([[2, 1, 3], [24, 26, 26], [58, 72, 14]])],
+  [streak, feet(0, 0, 66, 84)],
   ...helmet(
     { x: 217.85, y: 289.75, pin: [164.1, 152.2], scale: [0.4391, 0.6369], skew: [-6.8815, 175.2843] },
     { x: 217.6, y: 290.65, pin: [164.8, 152], scale: [0.4217, 0.6114], skew: [-6.8847, 175.263] },
@@ -57,9 +60,9 @@ export const Pelko_Blur01 = drawing([0, 0, 309.9, 400.6], () => [
 ]);
 export const Pelko_Blur02 = drawing([-3.7, -10.8, 167, 254.6], () => [
   [trail, fit(limb([[30, 30, 8], [80, 110, 80], [122, 200, 84]]), 30, 30, 133, 213.8)],
-  [streak, fit(limb([[0, 0, 3], [32, 30, 34], [70, 84, 10]]), -3.7, -10.8, 76, 92)],
+  [streak, feet(-3.7, -10.8, 76, 92)],
 ]);
 export const Pelko_Blur03 = drawing([0, 0, 106.3, 124.4], () => [
   [trail, fit(limb([[20, 20, 14], [60, 70, 60], [70, 110, 66]]), 6, 16, 100.3, 108.4)],
-  ['#8EBE2E', fit(limb([[0, 0, 4], [40, 20, 26], [70, 46, 10]]), 0, 0, 84, 54)],
+  ['#8EBE2E', feet(0, 0, 84, 64)],
 ]);

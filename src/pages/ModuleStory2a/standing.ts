@@ -1,7 +1,6 @@
 /** Pelko at the edge of the sandpit, both hands at his heart: how it shines! And how he crouches before he jumps. */
-import { limb } from '../../cast/kit.ts';
 import {
-  arm, badge, collar, foldedArm, foldedSleeve, green, helmet, keptOn, leg, longFeeler, looking, mouth, rightLeg, shortFeeler, shortSuit, standingLeg,
+  arm, armBehind, badge, collar, foldedArm, foldedSleeve, green, handBehind, helmet, keptOn, leg, longFeeler, looking, mouth, rightLeg, shortFeeler, shortSuit, standingLeg,
 } from '../../cast/pelko/index.ts';
 import { drawing, mounted, type Paint, type Row } from '../../stage/index.ts';
 
@@ -36,18 +35,16 @@ const suited = (right: number): readonly [glass: Row[], suit: Row[], head: Row[]
 ]];
 
 export const Pelko_Default = drawing([-15, -7, 196, 295.3], () => {
-  const far = arm([[143.6, 202.9, 15], [137.6, 208.9, 14], [126.6, 200.9, 12]], 'flat', -1), held = { scale: [0.4987, 0.5289], skew: [11.4425, -162.6196] } as const;
+  const other = { x: 180.6, y: 39.9, skew: [0, 180] } as const, held = { scale: [0.4987, 0.5289], skew: [11.4425, -162.6196] } as const;
   const [glass, suit, head] = suited(0);
   return [
-    ['#979D7D', arm([[131.6, 171.9, 17], [141.6, 187.9, 16]], 'flat', -1).sleeve],
-    [green, limb([[132.6, 173.9, 16], [144.6, 187.9, 15.6], [143.6, 202.9, 15]])],
+    { part: armBehind, ...other },
     ...glass,
     { part: Alien_Leg02, x: 129, y: 252, scale: 0.4478, skew: [0, 180] },
     { part: rightLeg, x: 39.85, y: 261.15, pin: [50, 25.2], scale: [0.4568, 0.521] },
     ...suit,
     ...head,
-    [green, far.skin],
-    [deep, limb([[126.6, 183.9, 1], [129.2, 192.9, 4.4], [124.6, 201.9, 4], [115.6, 205.3, 1]])], // sets one hand off from the other
+    { part: handBehind, ...other },
     { part: foldedArm, x: 95, y: 176.45, pin: [85.1, 85.8], ...held },
     { part: foldedSleeve, x: 85.9, y: 165.45, pin: [83.9, 85.7], ...held, tint: ['#ABAF93', 0.3] },
   ];

@@ -1,13 +1,13 @@
 /** Omar and Mina side by side in the sand: he bends down to the rocket, reaches for it, and at last both are cross. Their heads are laid over them. */
+import { minasEye, minasHead, omarsHead } from '../../cast/children/capped.ts';
 import { farEye, roundEye } from '../../cast/children/face.ts';
 import { lids } from '../../cast/children/looks.ts';
 import * as mina from '../../cast/children/mina.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { shut } from '../../cast/eyes.ts';
 import { at, oval } from '../../cast/kit.ts';
-import { clip, drawing, type Paint } from '../../stage/index.ts';
-import { head as minasHead } from './mina.ts';
-import { head as omarsHead } from './omar.ts';
+import { clip, drawing, mounted, type Paint } from '../../stage/index.ts';
+import { boyWaitFace } from './omar.ts';
 
 const mirrored = { skew: [0, 180] } as const;
 const shadow = (x: number, y: number): Paint => ['rgba(0,0,0,0.09)', at(oval(0, 0, 169.8, 36.5), x, y)];
@@ -20,15 +20,21 @@ export const Kid1 = drawing([87.4, 237, 103.7, 174.9], () => [
   ...mina.arm([[160, 260, 15], [176, 288, 14], [172, 314, 11.4]], 'relaxed', -1),
 ]);
 
-export const Kid_Bodies = drawing([0, 0, 357.1, 181.8], () => [
-  shadow(272.1, 163.55), shadow(138.9, 151.85),
+/** Omar bends down, his legs apart. */
+const bentForward = drawing([0, 0, 220, 170], () => [
   ...omar.arm([[196, 46, 16], [212, 74, 14], [194, 94, 12]], 'resting', 1), // on his knee
   { part: omar.shortFarLeg, x: 138, y: 118, pin: [18, 70], scale: 1.0552, ...mirrored },
   { part: omar.shortNearLeg, x: 180, y: 119, pin: [18, 70], scale: 1.0552, ...mirrored },
   { part: omar.body, x: 170, y: 62, pin: [26.8, 45.6], scale: [1.5, 1.02], skew: [8, 188] },
   ...omar.arm([[146, 50, 16], [96, 86, 14], [44, 92, 12]], 'open', -1),
+]);
+export const Kid_Bodies = drawing([0, 0, 357.1, 181.8], () => [
+  shadow(272.1, 163.55), shadow(138.9, 151.85),
+  { part: bentForward },
   { part: Kid1, x: 227.7, y: -61.95, pin: [84.2, 175] },
 ]);
+
+export const KidBody1 = drawing([0, 0, 263.6, 334.8], () => [{ part: bentForward, y: 177.4 }, { part: boyWaitFace, x: 12.1 }]);
 
 /** He stands up; his arms are laid on. */
 export const bodiesStand3 = drawing([0, 0, 303, 218.1], () => [
@@ -38,8 +44,9 @@ export const bodiesStand3 = drawing([0, 0, 303, 218.1], () => [
   { part: omar.body, x: 100.85, y: 68.75, pin: [26.8, 45.6], scale: 1.272, ...mirrored },
   { part: Kid1, x: 173.6, y: -25.65, pin: [84.2, 175] },
 ]);
-export const Boy_Arm04 = drawing([-13.9, -2.8, 150, 78.6], () => omar.arm([[126, 10, 16], [74, 38, 14], [26, 52, 12]], 'open', -1));
-export const Boy_Arm03 = drawing([-30.1, -7.9, 152.9, 40.2], () => omar.arm([[112, 16, 16], [60, 18, 14], [10, 8, 12]], 'open', -1));
+export const boyArm04 = drawing([0, 0, 150, 78.6], () => omar.arm([[140, 12.8, 16], [88, 40.8, 14], [40, 54.8, 12]], 'open', -1));
+export const boyArm03 = drawing([0, 0, 152.9, 40.2], () => omar.arm([[142, 24, 16], [90, 26, 14], [40, 16, 12]], 'open', -1));
+export const Boy_Arm04 = mounted(boyArm04, -13.95, -2.8), Boy_Arm03 = mounted(boyArm03, -30.15, -7.9);
 export const Boy_Arm06 = drawing([100.7, -4.1, 57.9, 101.7], () => omar.arm([[128, 10, 16], [136, 42, 14], [124, 68, 12]], 'grip', -1));
 
 /** Both hands go up and down, one after the other: he wants it so much. */
@@ -103,5 +110,5 @@ export const angryBlink = drawing([0, -3, 126, 67.8], () => [
 ]);
 export const girlDisBlink = drawing([0, -26, 118.9, 38.2], () => [
   shut(mina.farEye, '#E6C694', { x: 15.35, y: -5.9, pin: [33.6, 40], scale: [0.83, 0.95], skew: [-4.8, 173] }),
-  shut(mina.eye, '#E6C694', { x: 75.45, y: 0.25, pin: [35.1, 37.4], scale: [1.05, 1.02], skew: [-1.6421, -2.0153] }),
+  shut(minasEye, '#E6C694', { x: 75.45, y: 0.25, pin: [35.1, 37.4], scale: [1.05, 1.02], skew: [-1.6421, -2.0153] }),
 ]);

@@ -1,44 +1,14 @@
 /** Mina in the sandpit looks down at the rocket, then sees it go. */
-import { blush, childEar, childFace, gaze, inEar } from '../../cast/children/face.ts';
+import { minasEye, minasHead } from '../../cast/children/capped.ts';
+import { blush } from '../../cast/children/face.ts';
 import * as mina from '../../cast/children/mina.ts';
 import { shut } from '../../cast/eyes.ts';
-import { type Clip, clip, drawing, type Pair, type Place, type Row } from '../../stage/index.ts';
+import { type Clip, clip, drawing, type Pair } from '../../stage/index.ts';
 
-export { eye as Girl02_Eyeball } from '../../cast/children/mina.ts';
-
-type Laid = Partial<Place>;
-interface Head {
-  face: Laid;
-  look: Clip;
-  features?: Laid; // where the look lies, if not with the face
-  flap: Laid;
-  cap: Laid;
-  ear: Laid;
-  inside: Pair; // of the ear
-  eyes: readonly [near: Laid, far: Laid];
-  pupils: readonly [near: Laid, far: Laid];
-  lid?: (eye: Clip) => Clip; // where a feeling lowers them
-}
-/** Her head in its cap, from back to front. */
-export const head = ({ face, look, features = face, flap, cap, ear, inside, eyes: [near, far], pupils, lid }: Head): Row[] => [
-  { part: mina.bunchesBehind.turned, ...face },
-  { part: mina.flap, ...flap },
-  { part: childFace, ...face },
-  { part: mina.hair.turned, ...face },
-  { part: mina.ribbons.turned, ...face },
-  { part: childEar, ...ear },
-  inEar(...inside),
-  { part: mina.farEye, ...far },
-  { part: mina.eye, ...near },
-  ...pupils.map(gaze),
-  ...(lid ? [{ part: lid(mina.eye), ...near }, { part: lid(mina.farEye), ...far }] : []),
-  { part: look, ...features },
-  { part: mina.cap, ...cap },
-];
 
 const leaning = { scale: 1.6989, skew: [-5.6073, 174.3927] } as const, down = { scale: [0.7767, 1.0802], skew: [-9.2074, 169.2781] } as const;
 /** She looks down to the left. */
-const lookingDown = (look: Clip, pupil: Pair): Clip => drawing([0, 5.2, 251, 243.5], () => head({
+const lookingDown = (look: Clip, pupil: Pair): Clip => drawing([0, 5.2, 251, 243.5], () => minasHead({
   look,
   face: { x: 115.35, y: 148.7, pin: [156.2, 132.5], scale: 0.6916, skew: [-4.823, 175.1725] },
   flap: { x: 205.35, y: 123.75, pin: [24.1, 29], ...leaning },
@@ -56,7 +26,7 @@ export const Girl_Surprised = lookingDown(mina.look('turned', 'startled'), [86.1
 
 /** She draws back, her eyes wide open. */
 export const GirlShockFace = drawing([-0.8, 0, 252.1, 241.8], () => [
-  ...head({
+  ...minasHead({
     look: mina.look('turned', 'shocked'),
     face: { x: 114.05, y: 144.75, pin: [156.2, 132.6], scale: 0.6917, skew: [3.9795, -176.0203] },
     flap: { x: 206.65, y: 133.8, pin: [24.7, 29.1], scale: 1.699, skew: [3.1962, -176.8039] },
@@ -78,11 +48,11 @@ export const GirlShockFace = drawing([-0.8, 0, 252.1, 241.8], () => [
 const shade = '#E7C890';
 export const girlBlink2 = drawing([0, 0, 118.3, 59.3], () => [
   shut(mina.farEye, shade, { x: 15.65, y: 34.85, pin: [35.6, 37.2], scale: [0.8836, 1.1196], skew: [1.4237, 179.5716] }),
-  shut(mina.eye, shade, { x: 77.8, y: 31.15, pin: [34.5, 35.4], scale: [0.8877, 0.9277], skew: [-11.0305, -11.4077] }),
+  shut(minasEye, shade, { x: 77.8, y: 31.15, pin: [34.5, 35.4], scale: [0.8877, 0.9277], skew: [-11.0305, -11.4077] }),
 ]);
 export const GirlBlink3 = drawing([0, 0, 127.4, 49.4], () => [
   shut(mina.farEye, shade, { x: 18.45, y: 23.7, pin: [35, 36.8], scale: [0.8231, 1.0691], skew: [9.9107, -171.9477] }),
-  shut(mina.eye, shade, { x: 84.25, y: 28.4, pin: [35.1, 36.5], scale: [0.9998, 1.0449], skew: [-0.0368, -0.4101] }),
+  shut(minasEye, shade, { x: 84.25, y: 28.4, pin: [35.1, 36.5], scale: [0.9998, 1.0449], skew: [-0.0368, -0.4101] }),
 ]);
 export const Girl_normal = clip({ frames: 92, space: [0, 5.2, 251, 243.5], rows: [
   { part: girlHeadWait },

@@ -1,38 +1,13 @@
 /** Omar in the sandpit looks down at the rocket, then wants it back. */
-import { blush, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
+import { omarsHead } from '../../cast/children/capped.ts';
+import { blush, farEye, roundEye } from '../../cast/children/face.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { shut } from '../../cast/eyes.ts';
-import { type Clip, clip, drawing, type Pair, type Place, type Row, type Tint } from '../../stage/index.ts';
-
-type Laid = Partial<Place>;
-interface Head {
-  face: Laid;
-  look: Clip;
-  cap: Laid;
-  ear: Laid;
-  inside: Pair; // of the ear
-  eyes: readonly [near: Laid, far: Laid];
-  pupils: readonly [near: Laid, far: Laid];
-  tint?: Tint;
-  lid?: (eye: Clip) => Clip; // where a feeling lowers them
-}
-/** His head in its cap, from back to front. */
-export const head = ({ face, look, cap, ear, inside, eyes: [near, far], pupils, tint = omar.tint, lid }: Head): Row[] => [
-  { part: childFace, ...face, tint },
-  { part: omar.curls.turned, ...face },
-  { part: childEar, ...ear, tint },
-  inEar(...inside),
-  { part: roundEye, ...near },
-  { part: farEye, ...far },
-  ...pupils.map(gaze),
-  ...(lid ? [{ part: lid(roundEye), ...near }, { part: lid(farEye), ...far }] : []),
-  { part: look, ...face },
-  { part: omar.cap, ...cap },
-];
+import { type Clip, clip, drawing } from '../../stage/index.ts';
 
 const down = { scale: [0.9193, 1.1693], skew: [-2.1187, 2.1699] } as const;
 /** He looks down to the left. */
-const lookingDown = (look: Clip): Clip => drawing([0, 0, 251.5, 256.3], () => head({
+const lookingDown = (look: Clip): Clip => drawing([0, 0, 251.5, 256.3], () => omarsHead({
   look,
   face: { x: 124.3, y: 147.65, pin: [156.4, 133.3], scale: 0.7103, skew: [9.4407, -170.5555] },
   cap: { x: 142.9, y: 55, pin: [54.5, 28.2], scale: 1.8956, skew: [6.2592, -173.7408] },
@@ -48,7 +23,7 @@ export const boyWaitFace = lookingDown(omar.look('turned', 'calm', 'talking'));
 export const Boy_surprised = lookingDown(omar.look('turned', 'startled', 'gaping'));
 
 export const BoyWantsHead = drawing([0, 0, 246.9, 249.2], () => [
-  ...head({
+  ...omarsHead({
     look: omar.look('turned', 'wanting'),
     face: { x: 120.35, y: 145.55, pin: [156.6, 133.3], scale: 0.7103, skew: [6.4662, -173.5338] },
     cap: { x: 139.6, y: 52, pin: [54.6, 28.2], scale: 1.8956, skew: [4.3442, -175.6558] },
