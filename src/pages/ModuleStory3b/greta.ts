@@ -14,7 +14,7 @@ export const girl02_head = drawing([0, 0, 210.3, 184.8], () => {
   const face = { x: 101.45, y: 93.1, scale: [0.5525, 0.5526], turn: -14.9975, pin: [154.7, 132.1] } as const;
   return [
     { part: greta.locks.up, ...face },
-    { part: childFace, ...face },
+    { part: childFace, ...face, tint: greta.rosy },
     { part: greta.fringe.up, ...face },
     { part: childEar, x: 18.25, y: 126.35, scale: [0.5525, 0.5526], skew: [-14.9975, 164.9997], pin: [16.3, 25.2] },
     { part: childEar, x: 191.8, y: 79.45, scale: [0.5525, 0.5526], turn: -14.9975, pin: [18.4, 26.2] },
@@ -39,7 +39,7 @@ export const Girl02Feet = drawing([0, 0, 106.5, 78.9], () => [
 export const girl02_right_arm = drawing([0, 0, 56.9, 66], () =>
   [[greta.skin, limb([[8, 7, 13], [9, 36, 12.6], [20, 53, 12.4], [33, 46.4, 18], [38, 43.4, 21]]) + fingers(39.4, 42.6, -24, 0.88)]]);
 export const girl02_left_arm = drawing([0, 0, 53.9, 39], () => [[greta.skin, limb([[8, 8, 13], [28, 31, 12.6], [48, 14, 10.4]])]]);
-export const girl02_left_hand = playingHand([0, 0, 24.8, 34.7], -112, greta.skin, '#CCB588');
+export const girl02_left_hand = playingHand([0, 0, 24.8, 34.7], -160, greta.skin, '#CCB588');
 
 export const Kid4 = clip({ frames: 30, space: [-101.2, -81.2, 295.5, 295.2], rows: [
   { part: Girl02Feet, x: 43.3, y: 171.1, pin: [53.2, 39.4] },
