@@ -16,7 +16,7 @@ let page: Page | undefined, symbols: Symbols;
 export function publish(row: Page, library: Symbols, pictures: readonly string[]): void {
   page = row;
   symbols = library;
-  Object.assign(window, { compositions: { [page.id]: { library: { symbols: showcase(library) } } } });
+  Object.assign(window, { compositions: { [page.id]: { library: { get symbols() { return showcase(library); } } } } });
   if (page.sounds.length) Object.assign(window, { playSound });
   for (const id of page.sounds) registerSound(`sounds/${id}.mp3`, id);
   for (const file of [...page.backgrounds, ...pictures]) void loadImage(file);
