@@ -57,7 +57,7 @@ export const book: readonly Page[] = [
   story('4d', 2, '07EEF04C01D51C61EBC82AB2601AAD6D', { sounds: ['spin', 'cymbal', 'crash2'] }),
   story('4e', 1, '47D9238CC28EBD83F3C692B47DC648D3', {
     sounds: ['instructor1', 'cs_pelko_breathein_1', 'cs_pelko_breatheout_1', 'instructor4', 'cs_pelko_breathein_2', 'cs_pelko_breatheout_2'],
-    keepsShape: true, music: 'Page0/ambient',
+    backgrounds: ['calmSpaceSky.jpg'], keepsShape: true, music: 'Page0/ambient',
   }),
   story('4f', 2, '4F5AE34777AC442F0409748ABF7C9D46'),
   story('4g', 2, '6EDE393D1FBBC30D6BE22077461E3885', { sounds: ['init', 'spaceShipUp'], backgrounds: ['AfternoonBG.jpg'], music: 'Page1/themeStripped' }),

@@ -21,7 +21,7 @@ everyTick(() => exportRoot.tick());
 async function open(page: Page, number: number) {
   const { module, kind, sounds } = page;
   const symbols = await import(`../src/pages/${module}/library.ts`), played = listen(), actions: string[] = [], backgrounds: string[] = [];
-  const body = { dataset: { set background(file: string) { backgrounds.push(file); } } }, nothing = { getElementById: () => null, querySelectorAll: () => [] };
+  const body = { dataset: { set background(file: string) { backgrounds.push(file); } }, insertAdjacentHTML() {} }, nothing = { getElementById: () => null, querySelectorAll: () => [] };
   Object.assign(window, {
     location: { href: opening(page, number) },
     invokeHostAction: (action: string) => actions.push(action),

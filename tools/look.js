@@ -28,8 +28,8 @@ const [{ createCanvas, GlobalFonts, Image, loadImage, Path2D }] = await Promise.
 GlobalFonts.registerFromPath('node_modules/@fontsource/andika/files/andika-latin-400-normal.woff', 'captions');
 
 // what the stage needs of a browser
-const body = { dataset: {} }, createElement = () => createCanvas(1, 1);
-Object.assign(globalThis, { window: globalThis, document: { body, createElement }, Path2D, HTMLImageElement: Image });
+const body = { dataset: {}, insertAdjacentHTML() {} }, createElement = () => createCanvas(1, 1);
+Object.assign(globalThis, { window: globalThis, document: { body, createElement, getElementById: () => null }, Path2D, HTMLImageElement: Image });
 
 process.setSourceMapsEnabled(true);
 const { sheet, clips } = await import(`../${script}`).finally(() => rm(script));

@@ -1,5 +1,5 @@
 /** Movements that pages ask for by name. */
-import { type Actor, during, glide, inOut, perSecond, wave } from '../stage/index.ts';
+import { type Actor, everyTick, glide, inOut, wave } from '../stage/index.ts';
 
 /** A button gives way and comes back. */
 export function PG_ButtonBounceAnimation(button: Actor): void {
@@ -8,14 +8,20 @@ export function PG_ButtonBounceAnimation(button: Actor): void {
 
 const queues = new WeakMap<HTMLElement, Promise<void>>();
 
-/** Fades a layer of the page; one fade of a layer begins when the one before has ended. */
+/** Fades a layer of the page, frame by frame like what stands on the stage; one fade of a layer begins when the one before has ended. */
 function fade(id: string, to: number, frames: number): void {
   const layer = document.getElementById(id);
   if (!layer) return;
   const before = queues.get(layer) ?? Promise.resolve();
   queues.set(layer, before.then(() => new Promise((done) => {
     const from = Number(getComputedStyle(layer).opacity);
-    during((frames / perSecond) * 1000, wave, (way) => { layer.style.opacity = String(from + (to - from) * way); }, done);
+    let frame = 0;
+    const stop = everyTick(() => {
+      layer.style.opacity = String(from + (to - from) * wave(++frame / frames));
+      if (frame < frames) return;
+      stop();
+      done();
+    });
   })));
 }
 

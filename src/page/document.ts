@@ -24,12 +24,12 @@ function behind({ stage: [width, height], keepsShape, repeats }: Page, backgroun
   if (!backgrounds.length) return [];
   const wide = keepsShape ? 'auto' : '100%';
   return [
-    `body { background: center / ${wide} 100% ${repeats ? 'repeat-x' : 'no-repeat'}; }`,
+    `[data-background] { background: center / ${wide} 100% ${repeats ? 'repeat-x' : 'no-repeat'}; }`,
     ...backgrounds.map(({ file, top, bottom }) => {
       const image = `url("images/${file}")`, fine = `image-set(${image} 1x, url("images/${doubled(file)}") 2x)`, rest = `linear-gradient(${top} 50%, ${bottom} 50%)`;
-      return `body[data-background="${file}"] { background-image: ${image}, ${rest}; background-image: ${fine}, ${rest}; }`; // older web views know only the first
+      return `[data-background="${file}"] { background-image: ${image}, ${rest}; background-image: ${fine}, ${rest}; }`; // older web views know only the first
     }),
-    `@media (max-aspect-ratio: ${width} / ${height}) { body { background-size: ${wide} ${(height / width) * 100}vw, 100% 100%; } }`,
+    `@media (max-aspect-ratio: ${width} / ${height}) { [data-background] { background-size: ${wide} ${(height / width) * 100}vw, 100% 100%; } }`,
   ];
 }
 

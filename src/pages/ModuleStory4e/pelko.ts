@@ -1,7 +1,7 @@
 /** Pelko sits in the air, legs crossed, eyes shut, and breathes. */
-import { at, limb, mirror, shape } from '../../cast/kit.ts';
+import { at, limb, mirror, oval, shape } from '../../cast/kit.ts';
 import { arc, arm, badge, brows, collar, crease, green, helmet, longFeeler, mouth, shortFeeler, slimFace, slimSuit } from '../../cast/pelko/index.ts';
-import { drawing } from '../../stage/index.ts';
+import { clip, drawing } from '../../stage/index.ts';
 
 const fold = '#64A231', sleeve = '#919578';
 
@@ -32,3 +32,17 @@ export const pelkoCache = drawing([-8, -7, 343, 436.1], () => {
     ...mouth('smiling', 161, 272, 44, 14, 3),
   ];
 });
+export const PelkoMeditateLoop = drawing([-8, -7, 343, 436.1], () => [{ part: pelkoCache, x: 164, y: 214.5, pin: [164, 214.5] }]);
+export const pelkoShadowCache = drawing([0, 0, 82.6, 21], () => [['rgba(102,102,102,0.2)', oval(0, 0, 82.6, 21)]]);
+export const PelkoShaddow = drawing([0, 0, 82.6, 21], () => [{ part: pelkoShadowCache, x: 41.2, y: 10.5, pin: [41.2, 10.5] }]);
+
+/** He floats up and down, as slowly as one breathes. */
+export const PelkoSit = clip({ frames: 160, space: [-44.9, -100.5, 343, 476.5], rows: [
+  { part: PelkoShaddow, x: 125.5, y: 356.35, pin: [41.3, 10.4], scale: 1.85, moves: {
+    '0-39': { scale: 1.7596, ease: 'in' }, '39-79': { scale: 1.6667, x: 125.55, y: 356.4, ease: 'out' },
+    '79-120': { scale: 1.7607, x: 125.45, y: 356.3, ease: 'in' }, '120-159': { scale: 1.85, x: 125.5, y: 356.35, ease: 'out' },
+  } },
+  { part: PelkoMeditateLoop, x: 127.05, y: 141, pin: [164, 214.5], moves: {
+    '0-39': { y: 131.25, ease: 'in' }, '39-79': { y: 121, ease: 'out' }, '79-120': { y: 131, ease: 'in' }, '120-159': { y: 141, ease: 'out' },
+  } },
+] });
