@@ -35,9 +35,8 @@ export const omarsHead = ({ face, look, cap, ear, inside, eyes: [near, far], pup
 
 /** Her near eye has a lower box here. */
 export const minasEye: Clip = { ...mina.eye, space: [8.3, 9.6, 69.9, 40.1] };
-/** `features` is where the look lies, if not with the face. */
+/** `features` is where the look lies, if not with the face. Her far bunch is left out: it would hang on Omar's cheek like a beard. */
 export const minasHead = ({ face, look, features = face, flap, cap, ear, inside, eyes: [near, far], pupils, lid }: Head & { features?: Laid; flap: Laid }): Row[] => [
-  { part: mina.bunchesBehind.turned, ...face },
   { part: mina.flap, ...flap },
   { part: childFace, ...face },
   { part: mina.hair.turned, ...face },

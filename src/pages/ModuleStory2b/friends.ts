@@ -108,7 +108,7 @@ export const angryBlink = drawing([0, -3, 126, 67.8], () => [
   shut(farEye, '#AE7351', { x: 18.25, y: 31.75, pin: [35.8, 36.6], scale: [0.86, 1], skew: [-7.9334, 178.6559] }),
   shut(roundEye, '#AE7351', { x: 92, y: 22.35, pin: [35.4, 36.1], scale: [1.14, 1.13], skew: [-3.9873, -2.3714] }),
 ]);
-export const girlDisBlink = drawing([0, -26, 118.9, 38.2], () => [
+export const girlDisBlink = drawing([0, 0, 118.9, 38.2], () => [
   shut(mina.farEye, '#E6C694', { x: 15.35, y: -5.9, pin: [33.6, 40], scale: [0.83, 0.95], skew: [-4.8, 173] }),
   shut(minasEye, '#E6C694', { x: 75.45, y: 0.25, pin: [35.1, 37.4], scale: [1.05, 1.02], skew: [-1.6421, -2.0153] }),
 ]);

@@ -15,7 +15,8 @@ export const Pelko1b = drawing([18.1, 86, 157, 216.8], () => {
     ...rocket([18.1, 92, 157, 104], -104),
     [green, up.skin],
     [crease, up.lines],
-    ['rgba(51,51,51,0.298)', block(74, 291, 103, 302, 3)],
+    ['rgba(51,51,51,0.298)', block(74, 282, 103, 293, 3)],
+    ['#F5DC9C', shape([[40, 300, 2], [68, 288], [90, 291], [112, 286], [140, 300, 2], [112, 307], [68, 307]])], // the sand that it pushed up
   ];
 });
 
@@ -61,7 +62,7 @@ const laughing = (): Row[] => [
 
 export const Pelko_Pop_Head = drawing([-8, -7, 330, 365], () => [...glass(), ...laughing()]);
 export const Pelko_Body_Spring = drawing([-75.8, -289.8, 319, 461.7], () => [
-  [cloth, shape([[22, 56], [80, 40], [140, 56], [156, 110], [160, 172, 4], [4, 172, 4], [8, 110]])],
+  [cloth, shape([[22, 56], [80, 40], [140, 56], [156, 110], [152, 162, 20], [82, 172], [12, 162, 20], [8, 110]])],
   { part: collar, x: 77.15, y: 49.9, pin: [109.7, 44.4], scale: [0.7014, 0.7686], skew: [11.5535, 11.9453] },
   { part: Pelko_Pop_Head, x: 84.2, y: -84.05, pin: [157, 174.7], scale: [0.9681, 1.1379] },
 ]);
@@ -74,6 +75,7 @@ export const PelkoSitLove = drawing([-8, -7, 330, 423.3], () => [
   [green, at(leg(lap, 58, -72), 77.2776, 372.0978, 0, -1)],
   { part: leaningSuit, x: 136.1, y: 315.55, pin: [100.5, 55.9], scale: [0.715, 0.8579], skew: [21.0183, 9.9677] },
   [green, at(leg(lap, 58, -72), 123.5276, 389.9478, 0, -1)],
+  [crease, limb([[46, 352, 1], [50, 376, 3], [60, 402, 1]])], // sets one foot off from the other
   { part: collar, x: 143.35, y: 284.35, pin: [109.6, 44.3], scale: [0.7014, 0.7686], skew: [11.5535, 11.9428] },
   ...laughing(),
 ]);

@@ -22,6 +22,7 @@ export const pelko_fr32_rocket_greed = drawing([-8, -7, 319, 421.3], () => {
     [green, lap(208.5724, 370.0978)],
     { part: leaningSuit, x: 149.55, y: 313.5, pin: [100.7, 55.8], scale: [0.715, 0.8579], skew: [-21.0183, 170.0323] },
     [green, lap(161.5224, 387.9478)],
+    [shade, limb([[228, 366, 1], [224, 384, 3], [214, 410, 1]])], // sets one foot off from the other
     { part: collar, x: 144.6, y: 285, pin: [109.8, 44.2], scale: [0.7328, 0.7686], skew: [-3.5844, 176.0252] },
     { part: badge, x: 185, y: 315.5, pin: [13.2, 14.2], scale: [0.8666, 0.9782], skew: [16.6999, 30.7892] },
     ...rocket([190, 236, 91, 144]),

@@ -3,7 +3,7 @@ import { fitTogether, limb, type Joint } from '../../cast/kit.ts';
 import {
   arm, badge, blink, collar, crease, green, helmet, keptOn, longFace, longFeeler, looking, mouth, shortFeeler, standingLeg, strainingSuit,
 } from '../../cast/pelko/index.ts';
-import type { Hand } from '../../cast/hands.ts';
+import { fingers, type Hand } from '../../cast/hands.ts';
 import { type Box, type Clip, clip, drawing, type Pair } from '../../stage/index.ts';
 
 export { heroPupil as Alien_Pupil_Colored } from '../../cast/pelko/index.ts';
@@ -21,6 +21,12 @@ export const pelkoArmGrab = reaching(113.3, 97.9, [[12, 12, 23], [46, 40, 22], [
 const hung = (part: Clip, [x, y]: Pair): Clip => drawing([x, y, part.space![2], part.space![3]], () => [{ part, x, y }]);
 export const pelko_arm01 = hung(pelkoArm01, [-55.85, -16.1]);
 export const pelko_grab_arm02 = hung(pelkoArm02, [-10.65, -15.4]), pelko_grab_arm03 = hung(pelkoArmGrab, [-10.65, -15.4]);
+
+/** His fingers come round before the rocket that the gripping hand holds. */
+export const grippingFingers = drawing([70, 40, 60, 50], () => [
+  [green, fingers(88, 64, 22, 1.3)],
+  [crease, limb([[90, 59, 1], [99, 62.4, 2], [108, 65.6, 1]]) + limb([[86.4, 70, 1], [95, 73.6, 2], [104, 77, 1]])],
+]);
 
 const legBox: Box = [-16.5, -37.6, 117.8, 153.8];
 export const Alien_Leg04 = clip({ frames: 2, space: legBox, rows: [{ part: standingLeg([-16.5, -37.6, 117.8, 125.8], undefined, legBox), on: 0 }] });

@@ -24,7 +24,7 @@ export function sandpit(on: Sheet, [x, y, w, h]: Box, [far, near]: readonly [str
     draw('#DDB46C', ring(thick, deep));
     const bed = ring(thick, deep * 1.6);
     draw(down(y, Math.min(768, y + h), [0, far], [1, near]), bed);
-    glow(x + w / 2, y + h * 0.32, w * 0.36, '#FFF9E0', 0.95, bed);
+    glow(x + w / 2, y + h * 0.32, w * 0.36, '#FFF9E0', 0.7, bed);
   });
 }
 
