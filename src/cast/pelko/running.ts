@@ -1,5 +1,5 @@
 /** Pelko runs in bounds, his arms thrown up. Two strides of six poses each: first his far leg leads, then the near one. */
-import { clip, type Cue, drawing, pages, type Pair, type Place, type Row } from '../../stage/index.ts';
+import { clip, type Cue, drawing, pages, type Pair, type Place } from '../../stage/index.ts';
 import { at, fit, limb, mirror, oval, put, shape } from '../kit.ts';
 import { cloth, green } from './colours.ts';
 import { longFeeler, shortFeeler } from './heads.ts';
@@ -113,22 +113,22 @@ const strides: Readonly<Record<number, Pose>> = {
   19: { sunk: 4.2, badge: [62.15, 77.45], step: push, ahead: [59.7, 102.6], behind: [39.9, 101.9], layers: beforeFace },
 };
 
-function pose(frame: number): Row[] {
+function pose(frame: number): Cue[] {
   const { sunk, badge: [badgeX, badgeY], step: [aheadLeg, behindLeg], ahead, behind, layers } = strides[frame]!;
   const [nearArm, farArm] = lasting(arms, frame), [front, back] = lasting(feelers, frame);
   const place = (x: number, y: number) => ({ x: sunk > 0 ? x + 0.35 : x, y: y + sunk }); // he lands a little further on
   const legs: Cue[] = [{ ...aheadLeg, x: ahead[0], y: ahead[1] }, { ...behindLeg, x: behind[0], y: behind[1] }];
   const [farLeg, nearLeg] = frame < 10 ? legs : legs.reverse();
-  const parts: Record<string, Row[]> = {
+  const parts: Record<string, Cue[]> = {
     farArm: [{ part: thrownUpArm, pin: [38.1, 2.3], ...farArm }],
     farLeg: [farLeg!],
     suit: [{ part: suit, ...place(50.5, 79.03) }],
     badge: [{ part: badge, x: badgeX, y: badgeY, pin: [19.3, 12], scale: 0.2 }],
     helmet: [
-      ...helmet(
+      ...(helmet(
         { ...place(44.45, 41.5), pin: [165, 152], scale: [0.1814, 0.1911], skew: [24.72, 30.33] },
         { ...place(44.45, 41.8), pin: [164.2, 151.2], scale: [0.1743, 0.1835], skew: [24.72, 30.34] },
-      ),
+      ) as Cue[]),
       { part: glint, ...place(44.73, 29.65) },
     ],
     collar: [{ part: collar, ...place(50.45, 66.6), pin: [110.1, 45.5], scale: [0.1846, 0.1898], skew: [-11.9, 166.06] }],
@@ -148,7 +148,7 @@ function pose(frame: number): Row[] {
 }
 
 /** The twelve poses, each by the frame at which it begins. */
-const poses = Object.fromEntries(Object.keys(strides).map((frame) => [frame, pose(Number(frame))]));
-export const running = clip({ frames: 20, space: [-4.7, -20, 98.7, 134.2], rows: pages(20, poses) });
+export const runningPoses: Readonly<Record<number, readonly Cue[]>> = Object.fromEntries(Object.keys(strides).map((frame) => [frame, pose(Number(frame))]));
+export const running = clip({ frames: 20, space: [-4.7, -20, 98.7, 134.2], rows: pages(20, runningPoses) });
 /** What lies on the ground under him, whether he touches it or not. */
 export const runningShadow = drawing([0, 0, 43.6, 8], () => [['rgba(0,0,0,0.078)', oval(0, 0, 43.6, 8)]]);

@@ -1,0 +1,31 @@
+/** What stands in the yard at the end of the day: the ship with its dome, the school with its door, one cloud. */
+import { runningShadow } from '../../cast/pelko/index.ts';
+import { dome } from '../../cast/places/dome.ts';
+import { openDoor, school } from '../../cast/places/school.ts';
+import { gliding, shutShip } from '../../cast/places/ship.ts';
+import { type Box, clip, drawing, mounted, pages, picture } from '../../stage/index.ts';
+
+const itself = (x: number, y: number) => ({ x, y, pin: [x, y] }) as const;
+
+export const Pelko_Ship_New = drawing([0, -7, 194.5, 147.8], () => [{ part: shutShip, ...itself(97.2, 70.4) }]);
+export const Ship1 = drawing([-28.3, -87.8, 194.5, 147.7], () => [{ part: Pelko_Ship_New, x: 68.9, y: -10.45, pin: [97.2, 70.4] }]);
+export const spaceship = gliding(Pelko_Ship_New);
+
+const glass: Box = [-66.8, -64, 126, 134];
+export const GlassOpen = clip({ frames: 23, space: glass, rows: pages(23, dome) });
+export const GlassClose = clip({ frames: 22, space: glass, rows: pages(22, [...dome].reverse()) });
+/** Shut for good: no seam is left. */
+export const GlassClose2 = drawing(glass, () => dome[0]!.slice(0, -1));
+
+export const Door_Open = drawing([0, 0, 54.1, 93.7], () => [{ part: openDoor, ...itself(27, 46.9) }]);
+export const runShadow = drawing([0, 0, 43.6, 8], () => [{ part: runningShadow, ...itself(21.8, 4) }]);
+export const schoolAfternoon = drawing([0, 0, 417.1, 332.6], () => [{ part: school, name: 'ikNode_1', ...itself(208.6, 166.3) }]);
+/** The sun stands behind it. */
+export const shaded = ['#000000', 0.18] as const;
+
+export const cloudMedium = picture('cloudMedium.png', 165, 92);
+export const cloudCache = mounted(cloudMedium);
+export const Cloud = drawing([-85.5, -47, 165, 92], () => [{ part: cloudCache, x: -3, y: -1, pin: [82.5, 46] }]);
+
+export const AfternoonBG = picture('AfternoonBG.jpg', 1024, 768);
+export const Background = drawing([0, 0, 1024, 768], () => [{ part: AfternoonBG }, { part: schoolAfternoon, x: 752.05, y: 406.4, pin: [208.6, 166.3], tint: shaded }]);
