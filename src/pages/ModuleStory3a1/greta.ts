@@ -61,8 +61,8 @@ export const Girl_Walk_Blink = drawing([0, 0, 125, 62.5], () => [
   shut(Blink_Eyeball, '#E9CC97', { x: 24.6, y: 30, scale: [1, 1.0182], pin: [24.6, 27.4] }),
 ]);
 export const Girl_Blink = clip({ frames: 100, space: [2.1, -0.1, 240, 372.2], rows: [
-  { part: Girl_Stand, x: 121.4, y: 191.5, pin: [121.4, 191.5], still: true },
-  { part: Girl_Eyelids, on: '91-94', x: 72.6, y: 94.45, pin: [63.4, 31.5], still: true },
+  { part: Girl_Stand, x: 121.4, y: 191.5, pin: [121.4, 191.5] },
+  { part: Girl_Eyelids, on: '91-94', x: 72.6, y: 94.45, pin: [63.4, 31.5] },
 ] });
 
 /** Her arms and her bowl are laid round her: they move. */

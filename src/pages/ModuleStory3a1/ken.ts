@@ -52,7 +52,7 @@ export const Glasses_Boy_Eyelid = drawing([0.6, 2.2, 121.6, 59.4], () => [
   shut(farEye, '#D2BA81', { x: 20.65, y: 29.65, scale: [0.9153, 0.9149], skew: [-1.0235, 178.9769], pin: [35.2, 36.6] }),
 ]);
 export const Glasses_Boy_Blink = clip({ frames: 90, space: [-19.7, 0, 262.6, 384.7], rows: [
-  { part: Glasses_Boy, x: 121.4, y: 191.2, pin: [121.4, 191.2], still: true },
-  { part: Glasses_Boy_Eyelid, on: '75-78', x: 79.85, y: 95.2, pin: [62.1, 31.9], still: true },
-  { part: Glasses_Boy_Glasses, x: 77.05, y: 90.65, pin: [71.8, 37.9], still: true },
+  { part: Glasses_Boy, x: 121.4, y: 191.2, pin: [121.4, 191.2] },
+  { part: Glasses_Boy_Eyelid, on: '75-78', x: 79.85, y: 95.2, pin: [62.1, 31.9] },
+  { part: Glasses_Boy_Glasses, x: 77.05, y: 90.65, pin: [71.8, 37.9] },
 ] });

@@ -16,11 +16,11 @@ export const Anim1 = clip({ space: [78.8, 207, 985.9, 444.3], rows: [
   { part: Girl_Blink, x: 710.45, y: 463.15, pin: [121.4, 191.5] },
   { part: Shad2, x: 890.3, y: 632.9, pin: [106.8, 18.4] },
   { part: Pelko1, x: 880.65, y: 464.2, pin: [104.2, 159] },
-  { part: bowlOnTable, x: 253.45, y: 511.5, pin: [86.5, 65.7], still: true },
+  { part: bowlOnTable, x: 253.45, y: 511.5, pin: [86.5, 65.7] },
 ] });
 
 /** All pages of this lunch have their table here. */
-export const table = { part: lunchTable, x: 156.6, y: 543.8, pin: [116.3, 134.3], still: true } as const;
+export const table = { part: lunchTable, x: 156.6, y: 543.8, pin: [116.3, 134.3] } as const;
 export const Page1 = clip({ space: [40.3, 31.9, 1024.4, 646.3], rows: [
   table,
   { part: Anim1, x: 275.8, y: 170.1, pin: [275.8, 170.1] },

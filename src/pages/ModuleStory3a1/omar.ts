@@ -48,6 +48,6 @@ export const boy01Lids = drawing([1.3, 2.2, 122.7, 59.2], () => [
   shut(farEye, '#AA9065', { x: 19.55, y: 28.8, scale: [0.8415, 0.8944], skew: [-2.4807, -175.801], pin: [35.2, 36] }),
 ]);
 export const Boy01_Stand_Blink = clip({ frames: 80, space: [-3.8, 0, 234.9, 386.7], rows: [
-  { part: Boy01_Stand_Body, x: 115.5, y: 189.2, pin: [115.5, 189.2], still: true },
-  { part: boy01Lids, on: '66-69', x: 69.9, y: 96, pin: [63.1, 31.8], still: true },
+  { part: Boy01_Stand_Body, x: 115.5, y: 189.2, pin: [115.5, 189.2] },
+  { part: boy01Lids, on: '66-69', x: 69.9, y: 96, pin: [63.1, 31.8] },
 ] });
