@@ -30,8 +30,8 @@ export const longFeeler = drawing([-23.1, 17.4, 94.3, 36.4], () => [
 ]);
 
 /** A face with eyes that look at something: its own place, those of the eyes and those of the pupils. */
-export const looking = (place: Partial<Place>, eyes: readonly Partial<Place>[], pupils: readonly Partial<Place>[], part = face): Cue[] => [
+export const looking = (place: Partial<Place>, eyes: readonly Partial<Place>[], pupils: readonly Partial<Place>[], part = face, white = roundEye): Cue[] => [
   { part, ...place },
-  ...eyes.map((eye) => ({ part: roundEye, ...eye })),
+  ...eyes.map((eye) => ({ part: white, ...eye })),
   ...pupils.map((pupil) => ({ part: heroPupil, ...pupil })),
 ];

@@ -6,6 +6,7 @@ import { shut } from '../../cast/eyes.ts';
 import { fit, type Joint, limb, oval, put, shape } from '../../cast/kit.ts';
 import { turned } from '../../cast/things/turned.ts';
 import { type Box, type Clip, clip, type Cue, drawing, type Move, pages, type Pair } from '../../stage/index.ts';
+import { Alien_Eyeball } from './eye.ts';
 import { girl_leaning_shadow } from './gretaReaches.ts';
 
 // ---- her hair: five locks that stand on end and flop to and fro
@@ -28,8 +29,9 @@ const flop: readonly (readonly [size: Pair, x: number, y: number, pin: Pair])[] 
   [[271.3, 197.6], 201.05, 90.8, [135.7, 98.8]], [[271.3, 199], 196.15, 92.15, [135.6, 99.5]], [[270.3, 208], 193.8, 91.8, [135.2, 104]],
   [[272.5, 213.9], 190.6, 91.1, [136.2, 106.9]], [[267, 207.9], 201.2, 85.8, [133.5, 103.9]], [[270.8, 208.6], 204.15, 85.25, [135.3, 104.2]],
 ];
-export const hair_flopping_together_mc = clip({ frames: 9, space: [54.4, -18.9, 289.2, 217], rows: flop.map(([size, x, y, pin], state): Cue =>
-  ({ part: flying(size, state), on: state, x, y, pin })) });
+export const flyingHair = flop.map(([size], state) => flying(size, state));
+export const hair_flopping_together_mc = clip({ frames: 9, space: [54.4, -18.9, 289.2, 217], rows: flop.map(([, x, y, pin], state): Cue =>
+  ({ part: flyingHair[state]!, on: state, x, y, pin })) });
 
 // ---- her face
 
@@ -50,7 +52,7 @@ export const freakedHeadSp = drawing([0, 0, 256.4, 233], () => {
     { part: childFace, ...face },
     { part: fringe, ...face },
     { part: childEar, x: 196.25, y: 148.6, scale: [0.6867, 0.6903], skew: [10.376, 16.2081], pin: [17.8, 25.4] },
-    { part: roundEye, ...near },
+    { part: Alien_Eyeball, ...near },
     gaze({ x: 82.5, y: 90, scale: [0.9788, 1.2142], skew: [12.9877, 14.5146] }),
     { part: farEye, ...far },
     gaze({ x: 57.25, y: 82.4, scale: [0.8731, 1.2141], skew: [21.8308, -159.6945] }),
@@ -63,8 +65,8 @@ export const girl_blink3 = drawing([0, 0, 117.6, 80], () => [
 ]);
 
 // Her lower lids: they push up into her eyes.
-export const eye1 = drawing([0, 0, 26.5, 40.4], () => [[greta.skin, fit(shape([[0, 0, 2], [13, 7], [26, 7, 2], [25, 28], [14, 40], [4, 24]]), 0, 0, 26.5, 40.4)]]);
-export const eye2 = drawing([0, 0, 88.7, 24.4], () => [[greta.skin, fit(shape([[0, 0, 1], [28, 5], [58, 7], [88, 3, 2], [76, 18], [50, 24], [24, 15]]), 0, 0, 88.7, 24.4)]]);
+export const Eyetwitch1 = drawing([0, 0, 26.5, 40.4], () => [[greta.skin, fit(shape([[0, 0, 2], [13, 7], [26, 7, 2], [25, 28], [14, 40], [4, 24]]), 0, 0, 26.5, 40.4)]]);
+export const eyeTwitch2 = drawing([0, 0, 88.7, 24.4], () => [[greta.skin, fit(shape([[0, 0, 1], [28, 5], [58, 7], [88, 3, 2], [76, 18], [50, 24], [24, 15]]), 0, 0, 88.7, 24.4)]]);
 
 const scream = (box: Box, quiver: number): Clip => drawing(box, () => turned([
   ['#4A4536', shape([[-37, 10, 5], [-25, -12], [0, -16 - quiver], [25, -12], [37, 10, 5], [22, 19], [8, 13 + quiver], [-8, 18 - quiver], [-23, 18]])],
@@ -84,42 +86,46 @@ const twitching = (part: Clip, pin: Pair, [x, y]: Pair, [u, v]: Pair): Cue[] => 
 export const girl_freaked_out_head = clip({ frames: 17, space: [0, -15.7, 343.5, 293.2], rows: [
   { part: hair_flopping_together_mc, x: 195.85, y: 96, pin: [194.9, 97.3] },
   { part: freakedHeadSp, x: 128.2, y: 161.05, pin: [128.2, 116.5] },
-  ...twitching(eye2, [44.4, 12.2], [101, 182.8], [101.2, 176.8]),
-  ...twitching(eye1, [13.2, 20.2], [33.55, 166.75], [34.9, 161.35]),
+  ...twitching(eyeTwitch2, [44.4, 12.2], [101, 182.8], [101.2, 176.8]),
+  ...twitching(Eyetwitch1, [13.2, 20.2], [33.55, 166.75], [34.9, 161.35]),
   { part: girl_freaked_out_mouth, x: 98.35, y: 208.3, pin: [36.8, 18.2] },
   { part: girl_blink3, on: '2-4', x: 79.85, y: 144.7, pin: [58.8, 40] },
 ] });
 
 // ---- her arms fly up, her knees give
 
-export const armfront = drawing([0, 0, 106.9, 110.7], () => greta.arm([[10, 10, 16], [44, 58, 14], [78, 82, 11.6]], 'open', 1));
-export const armback = drawing([0, 0, 99.1, 60.5], () => greta.arm([[90, 38, 16], [56, 46, 14], [30, 26, 11.6]], 'open', 1));
+export const girl_freaked_out_arm_front = drawing([0, 0, 106.9, 110.7], () => greta.arm([[10, 10, 16], [44, 58, 14], [78, 82, 11.6]], 'open', 1));
+export const girl_freaked_out_arm_back = drawing([0, 0, 99.1, 60.5], () => greta.arm([[90, 38, 16], [56, 46, 14], [30, 26, 11.6]], 'open', 1));
 const onLeg = (outline: string) => put(outline, 65.6, -17.2, 0, -1, 1); // her shoes are drawn with the toe to the right
-export const legback = drawing([0, 0, 65.8, 88.3], () => [
+export const girl_freaked_out_front_leg = drawing([0, 0, 65.8, 88.3], () => [
   [greta.skin, shape([[8, 0, 1], [34, 0, 1], [47, 24], [60, 58, 4], [34, 58, 4], [21, 26]])],
   ['#E4A2A0', onLeg(shoe())],
   ['#FFFFFF', oval(28, 32, 36, 21, 0.55)],
   ['#805958', onLeg(laces())],
 ]);
-export const body = drawing([-0.5, -0.1, 116.2, 134.1], () => [{ part: greta.body, x: 57.05, y: 67, scale: 1.1804, skew: [16.2056, -163.7944], pin: [37.1, 48] }]);
+export const girl_freaked_out_body = drawing([-0.5, -0.1, 116.2, 134.1], () => [{ part: greta.body, x: 57.05, y: 67, scale: 1.1804, skew: [16.2056, -163.7944], pin: [37.1, 48] }]);
 export const girl_freaked_out_back_leg = drawing([0, 0, 93, 109.2], () => [
   { part: greta.farLeg, x: 46.25, y: 54.55, scale: [1.0392, 1.0671], skew: [13.1246, 180], pin: [31.8, 52.5] },
 ]);
 
-/** Bent over the table, bolt upright, then at rest. */
-const recoiling = (part: Clip, pin: Pair, bent: Move, upright: Move, rest: Move): Cue =>
-  ({ part, pin, ...bent, moves: { '0-4': { ...upright, ease: 'in' }, '4-11': { ...rest, ease: 'out' } } });
+const shadowUnderHer: Cue = { part: girl_leaning_shadow, x: 76, y: 423.1, scale: [1.371, 1.0939], pin: [78.3, 14.3] };
+/** All of her, from back to front: how each part is bent over the table, bolt upright, then at rest. */
+const figure: readonly (readonly [bent: Cue, upright: Move, rest: Move])[] = [
+  [{ part: girl_freaked_out_back_leg, x: 74.5, y: 335.15, pin: [72.5, 23.6], scale: [0.9923, 1.0116], skew: [-10.5752, -5.5797] },
+    { x: 72.5, scale: 1, skew: [0, 0] }, { x: 72.35, y: 335.1, scale: [0.9995, 1.0005], skew: [-0.3015, -0.3015] }],
+  [{ part: girl_freaked_out_front_leg, x: 108.85, y: 347.5, pin: [18.8, 0.1], scale: [1, 1.0218], skew: [11.8526, 0] },
+    { x: 107.9, y: 351.5, scale: 1, skew: [0, 0] }, { x: 107.95, y: 351.25 }],
+  [{ part: girl_freaked_out_head, x: 91.8, y: 262.9, pin: [104.4, 255.8], turn: -27.0077 },
+    { x: 108.95, y: 255.8, pin: [104.5, 255.8], turn: 0 }, { x: 107.85, y: 256.15, scale: 0.9999, turn: -1.7727 }],
+  [{ part: girl_freaked_out_arm_back, x: 82.2, y: 269.25, pin: [90.4, 38.6], scale: [1.0019, 1.0294], skew: [-61.0992, -46.9347] },
+    { x: 98.3, y: 260.1, pin: [90.5, 38.7], scale: 1, skew: [13.2241, 13.2241] }, { x: 97.3, y: 260.6, pin: [90.5, 38.6], scale: [1, 1.0017], skew: [-2.8037, -2.02] }],
+  [{ part: girl_freaked_out_body, x: 88.85, y: 305.9, pin: [57.6, 66.9], turn: -11.4968 }, { x: 97.4, y: 297.3, turn: 0 }, { x: 96.9, y: 297.85, scale: 0.9999, turn: -0.5543 }],
+  [{ part: girl_freaked_out_arm_front, x: 109.25, y: 271.6, pin: [7.5, 5.2], scale: [1.0015, 0.9988], skew: [31.8417, 30.5962] },
+    { x: 124.25, y: 267.85, pin: [7.5, 5.4], scale: 1, skew: [-2.4513, -2.4513] }, { x: 123.2, y: 268.05, pin: [7.4, 5.2], scale: [0.9999, 0.9998], skew: [1.8113, 1.8113] }],
+];
 export const Kid2 = clip({ frames: 150, space: [-62.6, -87.6, 410.6, 527.3], rows: [
-  { part: girl_leaning_shadow, x: 76, y: 423.1, scale: [1.371, 1.0939], pin: [78.3, 14.3] },
-  recoiling(girl_freaked_out_back_leg, [72.5, 23.6], { x: 74.5, y: 335.15, scale: [0.9923, 1.0116], skew: [-10.5752, -5.5797] },
-    { x: 72.5, scale: 1, skew: [0, 0] }, { x: 72.35, y: 335.1, scale: [0.9995, 1.0005], skew: [-0.3015, -0.3015] }),
-  recoiling(legback, [18.8, 0.1], { x: 108.85, y: 347.5, scale: [1, 1.0218], skew: [11.8526, 0] }, { x: 107.9, y: 351.5, scale: 1, skew: [0, 0] }, { x: 107.95, y: 351.25 }),
-  recoiling(girl_freaked_out_head, [104.5, 255.8], { x: 91.8, y: 262.9, turn: -27.0077 }, { x: 108.95, y: 255.8, turn: 0 }, { x: 107.85, y: 256.15, turn: -1.7727 }),
-  recoiling(armback, [90.5, 38.6], { x: 82.2, y: 269.25, scale: [1.0019, 1.0294], skew: [-61.0992, -46.9347] },
-    { x: 98.3, y: 260.1, scale: 1, skew: [13.2241, 13.2241] }, { x: 97.3, y: 260.6, scale: [1, 1.0017], skew: [-2.8037, -2.02] }),
-  recoiling(body, [57.6, 66.9], { x: 88.85, y: 305.9, turn: -11.4968 }, { x: 97.4, y: 297.3, turn: 0 }, { x: 96.9, y: 297.85, turn: -0.5543 }),
-  recoiling(armfront, [7.5, 5.2], { x: 109.25, y: 271.6, scale: [1.0015, 0.9988], skew: [31.8417, 30.5962] },
-    { x: 124.25, y: 267.85, scale: 1, skew: [-2.4513, -2.4513] }, { x: 123.2, y: 268.05, skew: [1.8113, 1.8113] }),
+  shadowUnderHer,
+  ...figure.map(([bent, upright, rest]): Cue => ({ ...bent, moves: { '0-4': { ...upright, ease: 'in' }, '4-11': { ...rest, ease: 'out' } } })),
 ] });
 /** The same at rest: only her head goes on. */
-export const Kid2b = clip({ space: [-31.3, -22.6, 376, 462.1], rows: [{ part: Kid2, frame: 11 }] });
+export const Kid2b = clip({ space: [-31.3, -22.6, 376, 462.1], rows: [shadowUnderHer, ...figure.map(([bent, upright, rest]): Cue => ({ ...bent, ...upright, ...rest }))] });

@@ -2,7 +2,7 @@
 import { heroPupil, mouth } from '../../cast/pelko/index.ts';
 import { steam } from '../../cast/things/steam.ts';
 import { type Clip, clip, type Cue, drawing, type Move, pages, type Pair } from '../../stage/index.ts';
-import { angryArmBack, angryArmFront, angryBody, angryEye1, angryMouth1, PelkoAngryFcae } from './pelko.ts';
+import { Alien_angry_arm_back, Alien_angry_arm_front, Alien_angry_body, angryEye1, angryMouth1, PelkoAngryFcae } from './pelko.ts';
 
 export const angryMouth2 = drawing([-1, -1, 86.1, 41.1], () => mouth('snarling', 42, 19.5, 84, 38.5));
 
@@ -28,17 +28,17 @@ type Keys = readonly [crouched: Move, inTheAir: Move, upright: Move, settled: Mo
 /** What hops along: he crouches, shoots up, lands, gives at the knees and comes to rest. */
 const hopping = (part: Clip, pin: Pair, [crouched, inTheAir, upright, settled]: Keys): Cue => ({ part, pin, ...crouched, moves: {
   '0-4': { ...inTheAir, ease: 'out' }, '4-9': { ...upright, ease: 'in' },
-  '9-13': { ...crouched, ease: 'out' }, '13-18': { ...upright, ease: 'in' }, '18-29': { ...settled, ease: 0.97 },
+  '9-13': { ...crouched, pin, ease: 'out' }, '13-18': { ...upright, ease: 'in' }, '18-29': { ...settled, ease: 0.97 },
 } });
 
 export const Pelko5 = clip({ frames: 174, space: [-33.7, -96, 323.6, 517.6], rows: [
-  hopping(angryArmBack, [2.3, 2.9], [
+  hopping(Alien_angry_arm_back, [2.3, 2.9], [
     { x: 181.45, y: 206.1, scale: [1.0177, 0.9717], skew: [-21.6911, -21.6911] },
-    { x: 190.45, y: 129, scale: [1.046, 1.0136], skew: [16.4087, 36.1108] },
-    { x: 190.45, y: 197.9, scale: 1, skew: [0, 0] },
-    { x: 188.1, y: 199.9, scale: [1.0041, 0.9926], skew: [-16.7691, -16.7691] },
+    { x: 190.45, y: 129, pin: [2.3, 2.8], scale: [1.046, 1.0136], skew: [16.4087, 36.1108] },
+    { x: 190.45, y: 197.9, pin: [2.4, 2.9], scale: 1, skew: [0, 0] },
+    { x: 188.1, y: 199.9, pin: [2.2, 2.9], scale: [1.0041, 0.9926], skew: [-16.7691, -16.7691] },
   ]),
-  hopping(angryBody, [171, 424.3], [
+  hopping(Alien_angry_body, [171, 424.3], [
     { x: 151.9, y: 399.8, scale: [1.0176, 0.9717], skew: [0, 0] },
     { x: 152.1, y: 338.65, scale: [0.9848, 1.0164], skew: [0, 4.3124] },
     { x: 151.4, y: 399.15, scale: 1, skew: [0, 0] },
@@ -52,10 +52,10 @@ export const Pelko5 = clip({ frames: 174, space: [-33.7, -96, 323.6, 517.6], row
     { x: 128.1, y: 236.35, scale: 1 },
     { x: 127.85, y: 238.35, scale: [1.0044, 0.9929] },
   ]),
-  hopping(angryArmFront, [81.9, 23.1], [
+  hopping(Alien_angry_arm_front, [81.9, 23.1], [
     { x: 74.7, y: 246.7, scale: [1.0176, 0.9717], skew: [20.722, 20.722] },
-    { x: 77.7, y: 173.45, scale: [1.0069, 1.0099], skew: [-25.2068, -36.2281] },
-    { x: 75.5, y: 241.55, scale: 1, skew: [0, 0] },
+    { x: 77.7, y: 173.45, pin: [82, 23.1], scale: [1.0069, 1.0099], skew: [-25.2068, -36.2281] },
+    { x: 75.5, y: 241.55, pin: [81.9, 23.1], scale: 1, skew: [0, 0] },
     { x: 75.3, y: 242.9, scale: [1.0041, 0.9926], skew: [19.7859, 19.7859] },
   ]),
 ] });

@@ -2,9 +2,10 @@
 import { fingers } from '../../cast/hands.ts';
 import { at, limb, put, shape } from '../../cast/kit.ts';
 import {
-  arm, badge, blink, collar, crease, green, helmet, keptOn, longFeeler, looking, mouth, shortFeeler, sleeve, slimSuit, stridingLeg, tongueTip,
+  arm, badge, blink, collar, crease, face, green, helmet, keptOn, longFeeler, looking, mouth, shortFeeler, sleeve, slimSuit, stridingLeg, tongueTip,
 } from '../../cast/pelko/index.ts';
 import { type Box, clip, drawing, type Row } from '../../stage/index.ts';
+import { Alien_Eyeball } from './eye.ts';
 
 const paper = '#EAEDE2', paperBehind = '#D4DBC4';
 
@@ -37,7 +38,7 @@ export const pelkoBodyIdle = drawing([-8, -7, 251, 450.4], () => [
   { part: collar, x: 116.2, y: 242.1, pin: [109.5, 44.1], scale: [0.7371, 0.7576], skew: [-8.166, 169.8165] },
   { part: shortFeeler, x: 155.9, y: 94.65, pin: [24.2, 55.9], scale: [0.758, 0.7364], skew: [-16.1668, 161.8842] },
   { part: longFeeler, x: 47, y: 143.55, pin: [11.4, 49.4], scale: [0.7312, 0.7631], skew: [10.3994, -170.3517] },
-  ...looking({ ...head, y: 180.7 }, [{ ...nearEye, y: 157.9 }, { ...farEye, y: 151.7 }], [{ ...nearPupil, x: 120.65, y: 166.8 }, { ...farPupil, x: 176.7, y: 160.25 }]),
+  ...looking({ ...head, y: 180.7 }, [{ ...farEye, y: 151.7 }, { ...nearEye, y: 157.9 }], [{ ...nearPupil, x: 120.65, y: 166.8 }, { ...farPupil, x: 176.7, y: 160.25, pin: [14.1, 21.2] }], face, Alien_Eyeball),
   ...tongueTip(110, 214, 12),
   ...mouth('smiling', 130, 204, 66, 16, -6),
 ]);
@@ -48,11 +49,11 @@ export const Alien_holding_paper_body = clip({ frames: 88, space: [-8, -7, 251, 
   { part: idleBlink, on: '51-54', x: 144.2, y: 157, pin: [50.9, 26.7] },
 ] });
 
-export const pelkoPaperArmFront = drawing([0, 0, 218.1, 62.7], () => {
+export const Alien_holding_paper_front_Arm = drawing([0, 0, 218.1, 62.7], () => {
   const { skin, lines, sleeve: cap } = arm([[16, 30, 25], [92, 48, 23], [176, 30, 20]], 'grip', -1);
   return [[green, skin], [sleeve, cap], [crease, lines]];
 });
-export const pelkoPaperArmBack = drawing([0, 0, 181.3, 188.4], () => {
+export const Alien_holding_paper_back_Arm = drawing([0, 0, 181.3, 188.4], () => {
   const { skin, sleeve: cap } = arm([[14, 84, 22], [52, 94, 21], [88, 82, 19]], 'grip', 1);
   const sheet = shape([[84, 8, 2], [130, 14], [181, 0, 2], [163, 108], [174, 178, 2], [126, 188], [76, 180, 2], [84, 96]]);
   return [
@@ -62,12 +63,18 @@ export const pelkoPaperArmBack = drawing([0, 0, 181.3, 188.4], () => {
   ];
 });
 export const Pelko2 = clip({ frames: 30, space: [-6.9, -7, 338.7, 450.4], rows: [
-  { part: pelkoPaperArmBack, x: 158.5, y: 234.35, pin: [15.7, 80.2], moves: {
-    '0-6': { turn: 2.5409, ease: 'in' }, '6-14': { turn: 6.2125, ease: 'out' }, '14-21': { turn: 3.2668, ease: 'in' }, '21-29': { turn: 0, ease: 'out' },
+  { part: Alien_holding_paper_back_Arm, x: 158.5, y: 234.35, pin: [15.7, 80.2], moves: {
+    '0-6': { x: 158.55, scale: 0.9999, turn: 2.5409, ease: 'in' },
+    '6-14': { x: 158.5, y: 234.3, pin: [15.7, 80.1], scale: 1, turn: 6.2125, ease: 'out' },
+    '14-21': { x: 158.6, y: 234.4, pin: [15.8, 80.2], scale: 0.9998, turn: 3.2668, ease: 'in' },
+    '21-29': { x: 158.5, y: 234.35, pin: [15.7, 80.2], scale: 1, turn: 0, ease: 'out' },
   } },
   { part: Alien_holding_paper_body, x: 133.9, y: 400.7, pin: [132.8, 400.7] },
-  { part: pelkoPaperArmFront, x: 93.5, y: 281.1, pin: [1.1, 32.3], moves: {
-    '0-6': { turn: 1.7936, ease: 'in' }, '6-14': { turn: 4.4878, ease: 'out' }, '14-21': { turn: 2.2863, ease: 'in' }, '21-29': { turn: 0, ease: 'out' },
+  { part: Alien_holding_paper_front_Arm, x: 93.5, y: 281.1, pin: [1.1, 32.3], moves: {
+    '0-6': { y: 281.2, pin: [1.1, 32.4], scale: 0.9999, turn: 1.7936, ease: 'in' },
+    '6-14': { x: 93.55, y: 281.05, pin: [1.1, 32.2], scale: 1, turn: 4.4878, ease: 'out' },
+    '14-21': { x: 93.5, y: 281, scale: 0.9999, turn: 2.2863, ease: 'in' },
+    '21-29': { y: 281.1, pin: [1.1, 32.3], scale: 1, turn: 0, ease: 'out' },
   } },
 ] });
 
@@ -77,7 +84,7 @@ export const ShockedBodySprite = drawing([-8, -7, 251, 450.4], () => [
   ...figure(),
   { part: collar, x: 116.8, y: 244.1, pin: [109.4, 44.1], scale: [0.7371, 0.7576], skew: [-8.166, 169.8165] },
   { part: shortFeeler, x: 133.55, y: 93.35, pin: [24.2, 55.9], scale: [0.758, 0.7364], skew: [-16.1668, 161.8842] },
-  ...looking({ ...head, y: 182 }, [{ ...nearEye, y: 163.1 }, { ...farEye, y: 156.9 }], [{ ...nearPupil, x: 125.95, y: 163.95 }, { ...farPupil, x: 180.05, y: 157.9 }]),
+  ...looking({ ...head, y: 182 }, [{ ...farEye, y: 156.9 }, { ...nearEye, y: 163.1 }], [{ ...nearPupil, x: 125.95, y: 163.95 }, { ...farPupil, x: 180.05, y: 157.9 }], face, Alien_Eyeball),
   { part: longFeeler, x: 55.2, y: 147.85, pin: [11.4, 49.4], scale: [0.7312, 0.7631], skew: [10.3994, -170.3517] },
 ]);
 export const Alien_shocked_blink = lids([-0.3, -0.2, 102.4, 53.9]);
@@ -96,7 +103,7 @@ export const Alien_shocked_body = clip({ frames: 50, space: [-8, -7, 251, 450.4]
   { part: Alien_shocked_blink, on: '3-6', x: 144.2, y: 162.2, pin: [50.9, 26.7] },
 ] });
 
-export const pelko_arms_holding_paper = drawing([0, 0, 155.6, 146], () => {
+export const Alien_shocked_arms = drawing([0, 0, 155.6, 146], () => {
   const near = arm([[16, 24, 25], [14, 74, 23], [40, 104, 20]], 'grip', -1), far = arm([[134, 12, 22], [146, 52, 21], [124, 84, 19]], 'grip', 1);
   // he clutches it so hard that it creases
   const sheet = shape([[34, 42, 2], [80, 52], [132, 32, 2], [118, 64], [114, 90], [124, 112], [136, 136, 2], [88, 138], [40, 146, 2], [50, 128], [52, 108], [46, 84]]);
@@ -108,13 +115,13 @@ export const pelko_arms_holding_paper = drawing([0, 0, 155.6, 146], () => {
 });
 export const Pelko3 = clip({ frames: 50, space: [-8, -13.8, 276.1, 450.4], rows: [
   { part: Alien_shocked_body, x: 129, y: 215.1, pin: [117.8, 221.7], skew: [2.9861, 2.9861], moves: {
-    '0-3': { x: 128.25, y: 221.3, scale: [1.0243, 0.9728], skew: [3.1444, 2.8358], ease: 'out' },
-    '3-6': { x: 117.8, y: 214.9, scale: 1, skew: [0, 0], ease: 'out' },
+    '0-3': { x: 128.25, y: 221.3, pin: [117.7, 221.7], scale: [1.0243, 0.9728], skew: [3.1444, 2.8358], ease: 'out' },
+    '3-6': { x: 117.8, y: 214.9, pin: [117.8, 221.7], scale: 1, skew: [0, 0], ease: 'out' },
     '6-12': { x: 118.9, y: 215.65, scale: [1.0026, 0.997], skew: [0.2543, 0.2543], ease: 'out' },
   } },
-  { part: pelko_arms_holding_paper, x: 86.75, y: 266.65, pin: [16.4, 23.8], scale: [1.045, 1.0014], skew: [-5.7492, -2.7402], moves: {
-    '0-3': { x: 81.2, y: 273.35, scale: [1.0753, 0.9772], skew: [14.0467, 8.5654], ease: 'out' },
-    '3-6': { x: 77.65, y: 268.5, scale: 1, skew: [0, 0], ease: 'out' },
-    '6-12': { x: 78, y: 269.1, scale: [1.0083, 0.9974], skew: [1.5158, 0.7994], ease: 'out' },
+  { part: Alien_shocked_arms, x: 86.75, y: 266.65, pin: [16.4, 23.8], scale: [1.045, 1.0014], skew: [-5.7492, -2.7402], moves: {
+    '0-3': { x: 81.2, y: 273.35, pin: [16.5, 23.7], scale: [1.0753, 0.9772], skew: [14.0467, 8.5654], ease: 'out' },
+    '3-6': { x: 77.65, y: 268.5, pin: [16.4, 23.7], scale: 1, skew: [0, 0], ease: 'out' },
+    '6-12': { x: 78, y: 269.1, pin: [16.5, 23.7], scale: [1.0083, 0.9974], skew: [1.5158, 0.7994], ease: 'out' },
   } },
 ] });
