@@ -97,7 +97,7 @@ export const girl_freaked_out_head = clip({ frames: 17, space: [0, -15.7, 343.5,
 export const girl_freaked_out_arm_front = drawing([0, 0, 106.9, 110.7], () => greta.arm([[10, 10, 16], [44, 58, 14], [78, 82, 11.6]], 'open', 1));
 export const girl_freaked_out_arm_back = drawing([0, 0, 99.1, 60.5], () => greta.arm([[90, 38, 16], [56, 46, 14], [30, 26, 11.6]], 'open', 1));
 const onLeg = (outline: string) => put(outline, 65.6, -17.2, 0, -1, 1); // her shoes are drawn with the toe to the right
-export const girl_freaked_out_front_leg = drawing([0, 0, 65.8, 88.3], () => [
+export const girl_freaked_out_front_leg = drawing([0, 0, 65.6, 88.3], () => [
   [greta.skin, shape([[8, 0, 1], [34, 0, 1], [47, 24], [60, 58, 4], [34, 58, 4], [21, 26]])],
   ['#E4A2A0', onLeg(shoe())],
   ['#FFFFFF', oval(28, 32, 36, 21, 0.55)],

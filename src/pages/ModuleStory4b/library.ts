@@ -37,7 +37,7 @@ export * from './pelkoWithPaper.ts';
 // What the figures wear and hold, by itself.
 export const table_1 = { ...drawingTable }, penfar = { ...greenPen };
 export const armfront1 = { ...girl_leaning_front_arm }, armback1 = { ...girl_leaning_back_arm }, shadow1 = { ...girl_leaning_shadow };
-export const armfront = { ...girl_freaked_out_arm_front }, armback = { ...girl_freaked_out_arm_back }, legback = { ...girl_freaked_out_front_leg };
+export const armfront = { ...girl_freaked_out_arm_front }, armback = { ...girl_freaked_out_arm_back }, legback = { ...girl_freaked_out_front_leg, space: [0, 0, 65.8, 88.3] } as const;
 export const body = { ...girl_freaked_out_body }, eye1 = { ...Eyetwitch1 }, eye2 = { ...eyeTwitch2 };
 export const pelkoPaperArmFront = { ...Alien_holding_paper_front_Arm }, pelkoPaperArmBack = { ...Alien_holding_paper_back_Arm };
 export const pelkoShockedArms = { ...Alien_shocked_arms }, pelko_arms_holding_paper = { ...Alien_shocked_arms };

@@ -1,13 +1,17 @@
 /** Pelko draws, and is pleased with his sheet of paper; then he sees that his pen is gone. */
 import { fingers } from '../../cast/hands.ts';
-import { at, limb, put, shape } from '../../cast/kit.ts';
+import { at, limb, oval, put, shape } from '../../cast/kit.ts';
 import {
   arm, badge, blink, collar, crease, face, green, helmet, keptOn, longFeeler, looking, mouth, shortFeeler, sleeve, slimSuit, stridingLeg, tongueTip,
 } from '../../cast/pelko/index.ts';
 import { type Box, clip, drawing, type Row } from '../../stage/index.ts';
 import { Alien_Eyeball } from './eye.ts';
 
-const paper = '#EAEDE2', paperBehind = '#D4DBC4';
+const paper = '#EAEDE2', paperBehind = '#D4DBC4', pencil = '#A9AD9C';
+
+/** His planet, which waits for its green. */
+const sketch = (x: number, y: number, size: number): Row[] =>
+  [[pencil, at(oval(0, 0, size, size), x, y), size / 15], [pencil, at(oval(0, 0, size * 1.7, size * 0.4), x, y, -16), size / 17]];
 
 // ---- what both poses share: all but head and arms
 
@@ -59,6 +63,7 @@ export const Alien_holding_paper_back_Arm = drawing([0, 0, 181.3, 188.4], () => 
   return [
     [green, skin], [sleeve, cap],
     [paperBehind, put(sheet, 3, 4)], [paper, sheet], ['#CCCCCC', sheet, 1],
+    ...sketch(129, 59, 50),
     [green, fingers(82, 84, 8, 0.9)],
   ];
 });
@@ -80,13 +85,18 @@ export const Pelko2 = clip({ frames: 30, space: [-6.9, -7, 338.7, 450.4], rows: 
 
 // ---- he starts, and his mouth pops open
 
-export const ShockedBodySprite = drawing([-8, -7, 251, 450.4], () => [
-  ...figure(),
-  { part: collar, x: 116.8, y: 244.1, pin: [109.4, 44.1], scale: [0.7371, 0.7576], skew: [-8.166, 169.8165] },
-  { part: shortFeeler, x: 133.55, y: 93.35, pin: [24.2, 55.9], scale: [0.758, 0.7364], skew: [-16.1668, 161.8842] },
-  ...looking({ ...head, y: 182 }, [{ ...farEye, y: 156.9 }, { ...nearEye, y: 163.1 }], [{ ...nearPupil, x: 125.95, y: 163.95 }, { ...farPupil, x: 180.05, y: 157.9 }], face, Alien_Eyeball),
-  { part: longFeeler, x: 55.2, y: 147.85, pin: [11.4, 49.4], scale: [0.7312, 0.7631], skew: [10.3994, -170.3517] },
-]);
+export const ShockedBodySprite = drawing([-8, -7, 251, 450.4], () => {
+  const [bare, ...eyes] = looking({ ...head, y: 182 }, [{ ...farEye, y: 156.9 }, { ...nearEye, y: 163.1 }],
+    [{ ...nearPupil, x: 125.95, y: 163.95 }, { ...farPupil, x: 180.05, y: 157.9 }], face, Alien_Eyeball);
+  return [
+    ...figure(),
+    { part: collar, x: 116.8, y: 244.1, pin: [109.4, 44.1], scale: [0.7371, 0.7576], skew: [-8.166, 169.8165] },
+    { part: shortFeeler, x: 133.55, y: 93.35, pin: [24.2, 55.9], scale: [0.758, 0.7364], skew: [-16.1668, 161.8842] },
+    bare!,
+    { part: longFeeler, x: 55.2, y: 147.85, pin: [11.4, 49.4], scale: [0.7312, 0.7631], skew: [10.3994, -170.3517] },
+    ...eyes,
+  ];
+});
 export const Alien_shocked_blink = lids([-0.3, -0.2, 102.4, 53.9]);
 export const shockedMouth1 = drawing([-1, -1, 45.5, 13.9], () => mouth('drooping', 21.7, 5.9, 44, 10));
 export const pelko_mouth = keptOn(2, () => mouth('gasping', 39, 26, 56, 48, -6));
@@ -109,7 +119,7 @@ export const Alien_shocked_arms = drawing([0, 0, 155.6, 146], () => {
   const sheet = shape([[34, 42, 2], [80, 52], [132, 32, 2], [118, 64], [114, 90], [124, 112], [136, 136, 2], [88, 138], [40, 146, 2], [50, 128], [52, 108], [46, 84]]);
   const creases = limb([[66, 106, 4], [82, 98, 1]]) + limb([[64, 116, 4], [84, 122, 1]]) + limb([[104, 84, 4], [90, 74, 1]]) + limb([[104, 94, 4], [88, 96, 1]]);
   return [
-    [green, near.skin + far.skin], [paper, sheet], ['#CCCCCC', sheet, 1], ['#CCCCCC', creases], [sleeve, near.sleeve + far.sleeve],
+    [green, near.skin + far.skin], [paper, sheet], ['#CCCCCC', sheet, 1], ...sketch(86, 76, 30), ['#CCCCCC', creases], [sleeve, near.sleeve + far.sleeve],
     [green, fingers(50, 112, -10, 0.9) + at(fingers(0, 0, 190, 0.8), 122, 92)],
   ];
 });
