@@ -43,7 +43,7 @@ export function inviteTap(scene: Actor, label: string, { tap = scene, pulsing = 
   tap.whenTapped = () => {
     if (again) stopSounds(); // a line that begins anew is not heard twice
     else tap.whenTapped = undefined;
-    console.log(`load ${label}`);
+    console.log(`${again ? 'goto' : 'load'} ${label}`);
     PG_SkipOtherHighlight();
     unhighlight(pulsing);
     scene.play(label);

@@ -1,7 +1,7 @@
 /** The award: Miss Rosa holds it out, Pelko takes it, turns round and holds it up. His friends are glad for him, until he speaks. */
 import { HA_Next, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
-import { speechBubble } from '../../cast/things/bubbles.ts';
 import { awardByCorner, awardHeldUp } from '../../cast/things/award.ts';
+import { speechBubble } from '../../cast/things/bubbles.ts';
 import { playSound } from '../../sound/index.ts';
 import { clip, drawing, mounted } from '../../stage/index.ts';
 import { boyGlasses, Glasses_Kid_Half_Blinks, Glasses_Kid_Head } from './ken.ts';

@@ -1,8 +1,9 @@
 /** Pelko waits for the award, then turns round with it: first his eyes are shut with pride, then his mouth is wide open. */
-import { at, fit, oval, put, shape } from '../../cast/kit.ts';
+import { at, fit, put, shape } from '../../cast/kit.ts';
 import {
   arc, badge, blink, collar, face, green, helmet, keptOn, longFeeler, looking, mouth, roundEye, shortFeeler, slimSuit,
 } from '../../cast/pelko/index.ts';
+import { floorShadow } from '../../cast/things/shadows.ts';
 import { type Clip, clip, drawing, type Place } from '../../stage/index.ts';
 
 // ---- his legs: the first and the third while he waits, the others once he has turned
@@ -21,7 +22,7 @@ const single = (outline: () => string, w: number, h: number): Clip => drawing([0
 export const Pelko_Leg01 = single(outlines.near, 64.2, 114.5), Pelko_Leg02 = single(outlines.turnedNear, 69.9, 74.5);
 export const Pelko_Leg03 = single(outlines.far, 79.7, 85), Pelko_Leg04 = single(outlines.turnedFar, 56.2, 100.4);
 
-export const pelkoShadow = drawing([0, 0, 202.6, 62.2], () => [['rgba(0,0,0,0.078)', oval(0, 0, 202.6, 62.2)]]);
+export const pelkoShadow = floorShadow(202.6, 62.2);
 
 // ---- he waits, and looks up at the card
 

@@ -1,7 +1,7 @@
 /** Mina and Ken sit on the floor, one hand behind them. */
 import * as ken from '../../cast/children/ken.ts';
-import * as mina from '../../cast/children/mina.ts';
 import { laces, shoe } from '../../cast/children/legs.ts';
+import * as mina from '../../cast/children/mina.ts';
 import { limb, oval, put, shape } from '../../cast/kit.ts';
 import { drawing, type Paint, type Row } from '../../stage/index.ts';
 
@@ -17,14 +17,15 @@ const kenSits = (): Row[] => [
   ['#C25E5C', shape([[236, 8, 3], [264, 6, 3], [262, 14], [250, 20], [238, 16]])],
   ...ken.arm([[237, 22, 14], [220, 48, 13], [210, 72, 11], [202, 80, 11]], 'resting', -1),
 ];
-/** Her knees are drawn up. */
-const leg = (x: number, y: number): Paint[] => {
-  const on = (outline: string) => put(outline, x, y, 0, 0.76);
+/** Her knees are drawn up. A leg by the place of its shoe, which is three quarters of the usual size. */
+function bentLeg(x: number, y: number): Paint[] {
   const thigh = limb([[x - 44, y + 60, 24], [x - 16, y + 36, 22], [x + 9, y + 17, 20]]), shin = limb([[x + 9, y + 17, 20], [x + 13, y + 34, 18], [x + 13, y + 46, 17]]);
-  return [[mina.skin, thigh + shin], ['#CCB588', limb([[x + 13, y + 8, 1], [x + 20, y + 18, 2.2], [x + 22, y + 40, 1.6]])], ['#A29685', on(shoe())], ['#FFFFFF', on(oval(1, 48, 34, 21, 0.55))], ['#766D60', on(laces())]];
-};
+  const edge = limb([[x + 13, y + 8, 1], [x + 20, y + 18, 2.2], [x + 22, y + 40, 1.6]]), sock = oval(1, 48, 34, 21, 0.55);
+  const foot = [['#A29685', shoe()], ['#FFFFFF', sock], ['#766D60', laces()]] as const;
+  return [[mina.skin, thigh + shin], ['#CCB588', edge], ...foot.map(([fill, outline]): Paint => [fill, put(outline, x, y, 0, 0.76)])];
+}
 const minaSits = (): Row[] => [
-  ...leg(154, 104), ...leg(140, 112),
+  ...bentLeg(154, 104), ...bentLeg(140, 112),
   [mina.skin, shape([[76, 92, 2], [94, 92, 2], [96, 110], [74, 110]])],
   ['#FFFFFF', shape([[70, 106], [98, 106], [106, 130], [108, 160, 4], [68, 162, 4], [66, 130]])],
   ['#75AE30', shape([[67, 152, 4], [108, 148, 4], [128, 150, 4], [122, 172], [108, 188, 9], [70, 189, 10], [59, 172]])],

@@ -1,10 +1,11 @@
 /** Greta stands at the table, then leans over it and takes Pelko's pen. */
 import * as greta from '../../cast/children/greta.ts';
 import { at, oval } from '../../cast/kit.ts';
+import { floorShadow } from '../../cast/things/shadows.ts';
 import { clip, type Cue, drawing, type Move } from '../../stage/index.ts';
 import { girl_leaning_front_arm, girlhead, hand_grab_pen } from './greta.ts';
 
-export const girl_leaning_shadow = drawing([0, 0, 156.6, 28.7], () => [['rgba(0,0,0,0.078)', oval(0, 0, 156.6, 28.7)]]);
+export const girl_leaning_shadow = floorShadow(156.6, 28.7);
 export const girl_leaning_back_arm = drawing([0, 0, 149.4, 79], () => greta.arm([[139, 70, 16], [84, 58, 13.6], [38, 34, 11.6]], 'open', 1));
 export const girl_leaning_front_leg = drawing([0, 0.5, 99.5, 105.1], () => [
   { part: greta.nearLeg, x: 36.55, y: 10.75, scale: 1.0393, skew: [-30.9454, 149.0546], pin: [20.4, 23.7] },

@@ -1,10 +1,10 @@
 /** Greta takes the green pen: who and what is seen there. */
+import { greenPen } from '../../cast/things/desk.ts';
 import { guide } from '../../cast/things/guide.ts';
 import { steamClouds } from '../../cast/things/steam.ts';
 import { drawingTable } from '../../cast/things/tables.ts';
 import { tenHands } from '../../cast/things/wallPictures.ts';
 import { clip, drawing, picture } from '../../stage/index.ts';
-import { greenPen } from '../../cast/things/desk.ts';
 import { Page0 } from './anger.ts';
 import { girl_leaning_front_arm } from './greta.ts';
 import {

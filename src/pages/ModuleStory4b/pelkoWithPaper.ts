@@ -42,7 +42,8 @@ export const pelkoBodyIdle = drawing([-8, -7, 251, 450.4], () => [
   { part: collar, x: 116.2, y: 242.1, pin: [109.5, 44.1], scale: [0.7371, 0.7576], skew: [-8.166, 169.8165] },
   { part: shortFeeler, x: 155.9, y: 94.65, pin: [24.2, 55.9], scale: [0.758, 0.7364], skew: [-16.1668, 161.8842] },
   { part: longFeeler, x: 47, y: 143.55, pin: [11.4, 49.4], scale: [0.7312, 0.7631], skew: [10.3994, -170.3517] },
-  ...looking({ ...head, y: 180.7 }, [{ ...farEye, y: 151.7 }, { ...nearEye, y: 157.9 }], [{ ...nearPupil, x: 120.65, y: 166.8 }, { ...farPupil, x: 176.7, y: 160.25, pin: [14.1, 21.2] }], face, Alien_Eyeball),
+  ...looking({ ...head, y: 180.7 }, [{ ...farEye, y: 151.7 }, { ...nearEye, y: 157.9 }],
+    [{ ...nearPupil, x: 120.65, y: 166.8 }, { ...farPupil, x: 176.7, y: 160.25, pin: [14.1, 21.2] }], face, Alien_Eyeball),
   ...tongueTip(110, 214, 12),
   ...mouth('smiling', 130, 204, 66, 16, -6),
 ]);
