@@ -1,6 +1,7 @@
 /** Omar builds with blocks of his own, his tongue between his lips. */
 import { childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as omar from '../../cast/children/omar.ts';
+import { shape } from '../../cast/kit.ts';
 import { type Clip, clip, drawing } from '../../stage/index.ts';
 
 export const BoyHead = drawing([0, 0, 227.6, 186.9], () => {
@@ -21,10 +22,15 @@ export const BoyHead = drawing([0, 0, 227.6, 186.9], () => {
 });
 export const armFront = drawing([0, 0, 126.4, 62], () => omar.arm([[12, 14, 15], [52, 44, 13.6], [100, 40, 11.4]], 'pinch', -1));
 export const armBack = drawing([0, 0, 146.9, 35.9], () => omar.arm([[12, 18, 15], [62, 26, 13.6], [118, 16, 11.4]], 'grip', -1));
+/** His shirt alone: each leg of the shorts goes with its own leg. */
+export const Boy01_Body_Front = drawing([0, -8.4, 53.6, 80.8], () => omar.body.rows().slice(0, -1));
+const shorts = (x: number) => ['#96CBDC', shape([[x, -4.8, 6], [x + 34, -4.8, 6], [x + 36, 34, 4], [x - 1, 35, 4]])] as const;
+export const Boy01_Leg_Front = drawing([-3.1, -4.8, 141.5, 109.9], () => [{ part: omar.nearLeg }, shorts(0)]);
+export const Boy01_Leg = drawing([-2.2, 0, 66.3, 105.1], () => [{ part: omar.farLeg }, shorts(2)]);
 export const boy_playing_body = drawing([0, 0, 153.2, 202.8], () => [
-  { part: omar.farLeg, x: 62.8, y: 142.35, scale: 1.0552, pin: [33.4, 52.6] },
-  { part: omar.nearLeg, x: 42.45, y: 147.55, scale: 1.0552, pin: [33.5, 52.8] },
-  { part: omar.body, x: 34.1, y: 68.75, scale: 1.272, pin: [26.8, 45.6] },
+  { part: Boy01_Leg, x: 62.8, y: 142.35, scale: 1.0552, pin: [33.4, 52.6] },
+  { part: Boy01_Leg_Front, x: 42.45, y: 147.55, scale: 1.0552, pin: [33.5, 52.8] },
+  { part: Boy01_Body_Front, x: 34.1, y: 68.75, scale: 1.272, pin: [26.8, 45.6] },
 ]);
 /** He reaches for his pile of blocks, one hand before it and one behind. */
 export const playing = (pile: Clip): Clip => clip({ space: [-9.1, 0, 330.5, 373.3], rows: [

@@ -1,9 +1,8 @@
 /** Omar flinches as Pelko puffs up, and steps back with his hands before him. */
 import { mouth } from '../../cast/children/mouths.ts';
 import * as omar from '../../cast/children/omar.ts';
-import { shape } from '../../cast/kit.ts';
 import { type Clip, clip, type Cue, drawing } from '../../stage/index.ts';
-import { armBack, armFront } from './omar.ts';
+import { armBack, armFront, Boy01_Body_Front, Boy01_Leg, Boy01_Leg_Front } from './omar.ts';
 import { Boy_plaing_blink, boyMouthClosed, boySurprisedHead } from './omarPlays.ts';
 
 export const boy_surprised_mouth_open = drawing([0, 0, 31.3, 19.1], () => [{ part: mouth('gaping'), x: 15.6, y: 12, scale: [0.62, 0.56], turn: -8 }]);
@@ -17,18 +16,9 @@ export const boy_step_back_face2 = head({ ...lids, on: '9-11' }, gasp);
 export const boyStepBackArmfront2 = drawing([0, 0, 111.1, 102.7], () => omar.arm([[13, 14, 15], [40, 78, 14], [80, 68, 11.4]], 'open', -1));
 export const arm_Scared = drawing([0, 0, 138.2, 76.3], () => omar.arm([[10, 42, 15], [62, 62, 13.6], [104, 34, 11.4]], 'open', -1));
 
-/** His shirt alone: each leg of the shorts goes with its own leg. */
-export const boy_Stepboy_step_back_body = drawing([0, 0, 68.2, 102.9], () => {
-  const shirt = drawing([0, -8.4, 53.6, 80.8], () => omar.body.rows().slice(0, -1));
-  return [{ part: shirt, x: 34.1, y: 68.75, scale: 1.272, pin: [26.8, 45.6] }];
-});
-const shorts = (x: number) => ['#96CBDC', shape([[x, -5, 6], [x + 36, -5, 6], [x + 38, 36, 4], [x - 1, 37, 4]])] as const;
-export const boy_step_back_leg_front = drawing([-1.9, -5.1, 150.4, 116], () => [
-  { part: omar.nearLeg, x: 37.8, y: 55.7, scale: 1.0552, pin: [33.5, 52.8] }, shorts(0),
-]);
-export const boy_step_back_leg_back = drawing([-3, 0, 71.6, 110.9], () => [
-  { part: omar.farLeg, x: 36.2, y: 55.5, scale: 1.0552, pin: [33.4, 52.6] }, shorts(2),
-]);
+export const boy_Stepboy_step_back_body = drawing([0, 0, 68.2, 102.9], () => [{ part: Boy01_Body_Front, x: 34.1, y: 68.75, scale: 1.272, pin: [26.8, 45.6] }]);
+export const boy_step_back_leg_front = drawing([-1.9, -5.1, 150.4, 116], () => [{ part: Boy01_Leg_Front, x: 37.8, y: 55.7, scale: 1.0552, pin: [33.5, 52.8] }]);
+export const boy_step_back_leg_back = drawing([-3, 0, 71.6, 110.9], () => [{ part: Boy01_Leg, x: 36.2, y: 55.5, scale: 1.0552, pin: [33.4, 52.6] }]);
 
 export const Girl3b = clip({ frames: 111, space: [-76.7, -14.8, 359, 433.4], rows: [
   { part: boy_step_back_leg_back, x: 133.4, y: 291.85, pin: [19.8, 22.9], moves: {
