@@ -7,7 +7,7 @@ const patience = 150, admiring = 1, curiosity = 12, next = 2; // seconds: for th
 const finger = 48; // units
 
 /** What the host says when it opens a page. */
-export const opening = ({ lull = 0 }: Page, page: number) => `?goto=${page}&narration=1&duration=${narration + lull}&game=-1`;
+export const opening = ({ lull = 0, game }: Page, page: number) => `?goto=${page}&narration=1&duration=${narration + lull}${game ? '&game=-1' : ''}`;
 
 const isOver = (action: string) => /^(NEXT|MODULE|CLOSE)/.test(action);
 

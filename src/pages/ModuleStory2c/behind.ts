@@ -5,7 +5,7 @@ import * as ken from '../../cast/children/ken.ts';
 import * as mina from '../../cast/children/mina.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { block, fit, limb, mirror, oval, put, shape } from '../../cast/kit.ts';
-import { type Clip, clip, type Cue, drawing, type Paint, type Pair, type Row, type Tint } from '../../stage/index.ts';
+import { type Clip, clip, type Cue, drawing, type Paint, type Pair, type Tint } from '../../stage/index.ts';
 import { shade } from './standing.ts';
 
 /** A head from behind, in a face's own size; the hair is laid over ears and nape. */
@@ -37,8 +37,8 @@ const legs = (skin: string, size: number): Paint[] => {
 };
 const moved = (paints: readonly Paint[], x: number, y: number, size = 1) => paints.map(([fill, outline]): Paint => [fill, put(outline, x, y, 0, size)]);
 
-/** A boy from behind, small; his hands are in front of him. The middle of his head is at (x, y). */
-const boy = (x: number, y: number, behind: Clip, { arm, skin, shirt, shorts }: Record<'arm' | 'skin' | 'shirt' | 'shorts', string>): Row[] => {
+/** A boy from behind, small, up to his neck; his hands are in front of him. The middle of his head is at (x, y). */
+const boy = (x: number, y: number, { arm, skin, shirt, shorts }: Record<'arm' | 'skin' | 'shirt' | 'shorts', string>): Clip => drawing([x - 26, y + 44, 52, 94], () => {
   const pair = (outline: string) => put(outline, x, y) + put(outline, x, y, 0, -1);
   return [
     [arm, pair(limb([[13, 54, 8], [23, 68, 7.6], [14, 82, 7]]))],
@@ -48,16 +48,14 @@ const boy = (x: number, y: number, behind: Clip, { arm, skin, shirt, shorts }: R
     [skin, put(oval(-7, 45, 14, 12, 0.4), x, y)],
     [shirt, put(fit(shape(mirror([[0, 3], [13, 0], [20, 8], [23, 36], [25, 66, 4], [0, 69]], 0)), -17.5, 49, 35, 46), x, y)],
     [shorts, put(fit(shape([[2, 0, 0], [52, 0, 0], [54, 20, 4], [30, 21, 4], [27, 14, 2], [24, 21, 4], [0, 20, 4]]), -17.7, 92, 35.4, 14), x, y)],
-    { part: behind, x, y, scale: 0.403, pin: [175.8, 134.8] },
   ];
-};
-const kenBehind = drawing([-49.7, 38.6, 141.7, 194], () =>
-  boy(21.15, 93.85, Glassdes_Boy01_Backcopy, { arm: '#DFC781', skin: '#E7CE86', shirt: '#E2706E', shorts: '#A29584' }));
+});
+export const omarsBack = boy(-34.15, 117.4, { arm: '#B79B6D', skin: '#B79B6D', shirt: '#FFE02F', shorts: '#96CBDC' });
+const kensBack = boy(21.15, 93.85, { arm: '#DFC781', skin: '#E7CE86', shirt: '#E2706E', shorts: '#A29584' });
 export const Boy02_back_turned = clip({ frames: 3, space: [-49.6, 20.8, 429.9, 210.7], rows: [
-  { part: kenBehind, on: 0 },
+  { part: kensBack, on: 0 },
+  { part: Glassdes_Boy01_Backcopy, on: 0, x: 21.15, y: 93.85, scale: 0.403, pin: [175.8, 134.8] },
 ] });
-export const omarBehind = drawing([-104.9, 63.1, 141.6, 192], () =>
-  boy(-34.15, 117.4, Boy01_Back, { arm: '#B79B6D', skin: '#B79B6D', shirt: '#FFE02F', shorts: '#96CBDC' }));
 
 export const Kid3Back = drawing([-21.5, -4, 222.1, 322.8], () => [
   shade(88.64, 289.85),
@@ -73,9 +71,10 @@ const gretaBehind = drawing([-102.9, -285.3, 202, 310.1], () => [
   girlsArms(-2, -112),
   ...moved(legs('#F8D6A2', 1), -2, -27),
   ...moved(heels('#EEAAA9'), -38.5, -27, 1.57),
+  ['#F8D6A2', oval(-11, -136, 18, 20, 0.4)],
   ['#96CBDC', fit(shape(mirror([[0, 0], [14, 2], [24, 9], [29, 35], [37, 75, 8], [0, 85]], 0)), -36, -124, 67.5, 77)],
-  { part: childEar, x: -90, y: -197.25, scale: 0.5741, skew: [0, 180], pin: [17.5, 25.6] },
-  { part: childEar, x: 86.2, y: -196.35, scale: 0.5741, pin: [17.6, 25.5] },
+  { part: childEar, x: -94.7, y: -197.25, scale: 0.5741, skew: [0, 180], pin: [17.5, 25.6] },
+  { part: childEar, x: 90.9, y: -196.35, scale: 0.5741, pin: [17.6, 25.5] },
   { part: greta.hairBehind, x: -1.9, y: -285.3, scale: [0.53, 0.574], pin: [156, -12] },
 ]);
 export const Kid2Back = { ...gretaBehind, frames: 2 };

@@ -27,6 +27,11 @@ function look(holder: Actor, name: string) {
   return { ...child, ...child.actor.own };
 }
 
+function showAndStop(actor: Actor, frame: number): void {
+  actor.goTo(frame);
+  actor.stop();
+}
+
 /** Before the game begins: the spotlights are out, and neither a question nor the hint is to be seen. */
 export function prepare(): void {
   for (const name of ['spotlightClip', 'question', 'hintBtn']) prop(name).own = { alpha: 0 };
@@ -48,7 +53,7 @@ function ask(number: number): void {
   glide(prop('spotlightClip'), 'alpha', 0, 500);
   showTitle(false, 500);
   hideHint();
-  prop('question').goTo(number);
+  showAndStop(prop('question'), number);
   clearPodiums();
   const free = [left, middle, right], byLot = () => free.splice(Math.floor(Math.random() * free.length), 1)[0]!;
   const friends = questions[number]!.map((feeling) => stand(`kid_${feeling}`, byLot())), [answer] = friends;
@@ -100,8 +105,7 @@ function raise(name: string): void {
 /** Somebody appears on a podium; how high he stands there, he knows himself, unless it is said. */
 function stand(name: string, podium: string, height?: number): Actor {
   const { x, y } = look(exportRoot.find('page0'), podium), { actor, pin } = look(exportRoot, name);
-  actor.stop();
-  actor.goTo(0);
+  showAndStop(actor, 0);
   actor.own = { x, y, pin: height ? [pin[0], height] : [0, pin[1]], alpha: 0 };
   glide(actor, 'alpha', 1, 500);
   onPodiums.push(actor);

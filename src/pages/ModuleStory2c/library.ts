@@ -4,7 +4,7 @@ export { body as Girl01_Body_Front, farLeg as Girl01_Leg } from '../../cast/chil
 export { body as Boy02_Body_Front, farLeg as Boy02_Leg, nearLeg as Boy02_Leg_Front } from '../../cast/children/ken.ts';
 export { body as Girl02_Body_34, eye as Girl02_Eyeball, farLeg as Girl02_Leg, nearLeg as Girl02_Leg_Front } from '../../cast/children/mina.ts';
 export { aimedSpotlight as spotlight2, podium as Podium, spotlight as spotlight1, spotlights as spotlightAnim } from '../../cast/things/show.ts';
-export * from './behind.ts';
+export { Boy01_Back, Boy02_back_turned, Girl_Back, Girl02_Body_Reversecopy, Glassdes_Boy01_Backcopy, girl01_shoes_reversed, Kid2Back, Kid3Back, Kid4Back } from './behind.ts';
 export * from './greta.ts';
 export * from './gretaClaps.ts';
 export * from './ken.ts';

@@ -2,7 +2,7 @@
 import { childEar, childFace, gaze, inEar, lashes } from '../../cast/children/face.ts';
 import { mouth } from '../../cast/children/mouths.ts';
 import * as mina from '../../cast/children/mina.ts';
-import { at, limb } from '../../cast/kit.ts';
+import { at, limb, put } from '../../cast/kit.ts';
 import { drawing } from '../../stage/index.ts';
 import { shade } from './standing.ts';
 
@@ -10,6 +10,7 @@ export const Kid4Disappointed = drawing([0, 0, 237.9, 357.5], () => {
   const face = { x: 119.05, y: 105.95, scale: 0.6626, skew: [-11.0175, 168.9825], pin: [155.2, 132.7] } as const;
   const near = { x: 99.1, y: 151.4, scale: [0.9152, 0.8131], skew: [-1.6432, -2.0161], pin: [35.2, 36.8] } as const;
   const far = { x: 46, y: 148, scale: [0.8, 0.8], skew: [-1, 179], pin: [33.7, 39.9] } as const;
+  const inEye = put(put(mina.almond(9, 13, 66.5, 46), -35.2, -36.8), near.x, near.y, -1.8, ...near.scale);
   return [
     shade(134.1408, 328.55),
     { part: mina.bunchesBehind.turned, ...face, x: 98, y: 66 },
@@ -25,7 +26,7 @@ export const Kid4Disappointed = drawing([0, 0, 237.9, 357.5], () => {
     gaze({ x: 51.5, y: 139.35, scale: [0.6216, 0.8646], skew: [-12.9601, 165.5142] }),
     inEar(190, 129),
     { part: mina.eye, ...near },
-    gaze({ x: 78, y: 138.6, scale: [0.9445, 1.1715], skew: [-0.8493, 0.6757] }),
+    { ...gaze({ x: 73.85, y: 140.1, scale: [0.9445, 1.1715], skew: [-0.8493, 0.6757] }), inside: inEye },
     { part: mina.lid('sad', mina.eye), ...near, scale: [1, 0.9] },
     { part: mina.lid('sad', mina.farEye), ...far, scale: 0.88 },
     [mina.skin, limb([[75, 147, 2], [78, 139, 5], [88, 134.5, 5]]) + limb([[131, 142, 3], [137, 147, 4]]) + limb([[57, 132, 4], [62, 139, 5]])],

@@ -5,7 +5,7 @@ import * as omar from '../../cast/children/omar.ts';
 import { arm } from '../../cast/hands.ts';
 import { at, block, fit, limb, mirror, oval, put, shape } from '../../cast/kit.ts';
 import { clip, drawing } from '../../stage/index.ts';
-import { omarBehind } from './behind.ts';
+import { Boy01_Back, omarsBack } from './behind.ts';
 import { foot, shade } from './standing.ts';
 
 const leather = { shoe: '#A19683', laces: '#766D61' };
@@ -48,24 +48,26 @@ export const Kid1Scared = drawing([-2.6, 2, 225, 321.9], () => {
   ];
 });
 
-const proud = drawing([-8, 8.4, 117, 200], () => {
-  const face = { x: 40.35, y: 68.95, scale: 0.374, turn: -11.9472, pin: [156, 132.6] } as const;
-  return [
-    ...omar.arm([[65, 121, 8.4], [86, 138, 7.6], [71, 153, 6.6]], 'resting', 1),
-    [omar.skin, block(39, 170, 48, 190, 2) + block(56, 170, 65, 190, 2)],
-    { part: omar.body, x: 52, y: 142.25, scale: [0.76, 0.69], pin: [26.8, 41.4] },
-    ...foot([42, 187], [35, 197], -1, 0.46, leather),
-    ...foot([62, 187], [69, 197], 1, 0.46, leather),
-    ...omar.arm([[35, 124, 8.4], [12, 142, 7.6], [27, 157, 6.6]], 'resting', -1),
-    { part: childFace, ...face, tint: omar.tint },
-    { part: omar.curls.turned, ...face },
-    { part: childEar, x: 3.9, y: 83.4, scale: [0.374, 0.3759], skew: [-6.1142, 168.0528], pin: [17.7, 25.5], tint: omar.tint },
-    { part: omar.look('turned', 'merry', 'smirk'), ...face, x: 38.8, y: 71.6 },
-    inEar(5.25, 86.3),
-  ];
-});
-/** Seen from behind; on the last frame he has turned round. */
-export const Boy01_Back_Turned = clip({ frames: 3, space: [-104.9, 8.4, 221.1, 246.7], rows: [{ part: omarBehind, on: 0 }, { part: proud, on: 2 }] });
+const standsProud = drawing([-8, 112, 117, 96], () => [
+  ...omar.arm([[65, 121, 8.4], [86, 138, 7.6], [71, 153, 6.6]], 'resting', 1),
+  [omar.skin, block(39, 170, 48, 190, 2) + block(56, 170, 65, 190, 2)],
+  { part: omar.body, x: 52, y: 142.25, scale: [0.76, 0.69], pin: [26.8, 41.4] },
+  ...foot([42, 187], [35, 197], -1, 0.46, leather),
+  ...foot([62, 187], [69, 197], 1, 0.46, leather),
+  ...omar.arm([[35, 124, 8.4], [12, 142, 7.6], [27, 157, 6.6]], 'resting', -1),
+]);
+const face = { on: 2, x: 40.35, y: 68.95, scale: 0.374, turn: -11.9472, pin: [156, 132.6] } as const;
+/** Seen from behind; on the last frame he has turned round, and is proud. */
+export const Boy01_Back_Turned = clip({ frames: 3, space: [-104.9, 8.4, 221.1, 246.7], rows: [
+  { part: omarsBack, on: 0 },
+  { part: Boy01_Back, on: 0, x: -34.15, y: 117.4, scale: 0.403, pin: [175.8, 134.8] },
+  { part: standsProud, on: 2 },
+  { part: childFace, ...face, tint: omar.tint },
+  { part: omar.curls.turned, ...face },
+  { part: childEar, on: 2, x: 3.9, y: 83.4, scale: [0.374, 0.3759], skew: [-6.1142, 168.0528], pin: [17.7, 25.5], tint: omar.tint },
+  { part: omar.look('turned', 'merry', 'smirk'), ...face, x: 38.8, y: 71.6 },
+  { part: drawing([0, 80, 10, 13], () => [inEar(5.25, 86.3)]), on: 2 },
+] });
 
 export const Kid1Back = drawing([-118.5, -315, 240.9, 345], () => [
   shade(1.0908, 1.05),

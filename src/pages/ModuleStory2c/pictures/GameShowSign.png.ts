@@ -19,7 +19,7 @@ for (const [i, [color, face]] of moods.entries()) place(88 + i * 80, i % 2 ? 42 
   draw('#FFFFFF', oval(-19, -12, 17, 19) + oval(2, -12, 17, 19));
   draw(ink, oval(-13, -6, 8, 10) + oval(6, -6, 8, 10) + face);
 });
-draw('#2A1440', block(16, 74, 481, 190, 26), 0.5);
-draw(down(64, 182, [0, '#F0C27A'], [1, '#D99A55']), block(18, 64, 479, 182, 26));
-draw(down(74, 172, [0, '#5B2A78'], [1, '#46205F']), block(28, 74, 469, 172, 18));
+draw('#2A1440', block(16, 70, 481, 186, 26), 0.5);
+draw(down(59, 177, [0, '#F0C27A'], [1, '#D99A55']), block(18, 59, 479, 177, 26));
+draw(down(69, 167, [0, '#5B2A78'], [1, '#46205F']), block(28, 69, 469, 167, 18));
 export default on.svg();
