@@ -15,7 +15,7 @@ let heard: string[];
 everyTick(() => exportRoot.tick());
 
 const friend = (feeling: string) => exportRoot.find(`kid_${feeling}`), prop = (name: string) => exportRoot.find('page0').find(name);
-const standing = () => podiums.map((x) => questions[0]!.concat('angry', 'excited', 'scared').find((feeling) => friend(feeling).own?.x === x));
+const standing = () => podiums.map((x) => questions[0]!.concat('angry', 'excited', 'scared').find((feeling) => friend(feeling).own?.x === x && friend(feeling).own?.alpha !== 0));
 /** What host and loudspeakers have got since. */
 const news = () => heard.splice(0).map((line) => /(\w+)\.mp3$/.exec(line)?.[1] ?? line);
 /** Lets everything be heard to its end, but for the music that never ends. */
@@ -143,7 +143,7 @@ test('a second start leaves nothing of the first', () => {
   turnClock(2000);
   HA_InitGame('-1');
   turnClock(1500);
-  assert.deepEqual([prop('signClip').own?.y, exportRoot.find('outro1').own], [undefined, undefined], 'the sign hangs there again');
+  assert.deepEqual([prop('signClip').own?.y, exportRoot.find('outro1').own?.alpha], [undefined, 0], 'the sign hangs there again');
   assert.deepEqual(news(), ['music_think', 'correct2', 'music_mid', 'outro', 'GAMENUMBER|-1', 'intro']);
 });
 
@@ -153,6 +153,7 @@ test('who stands where is left to the dice', () => {
     const dice = [a, b, 0.5], random = mock.method(Math, 'random', () => dice.shift()!);
     begin('0');
     random.mock.restore();
+    turnClock(100);
     orders.add(standing().join());
   }
   assert.equal(orders.size, 6);

@@ -32,10 +32,12 @@ function showAndStop(actor: Actor, frame: number): void {
   actor.stop();
 }
 
-/** Before the game begins: the spotlights are out, and neither a question nor the hint is to be seen. */
+/** Before the game begins: the spotlights are out, and neither a question nor the hint is seen, nor who waits beside the stage. */
 export function prepare(): void {
-  for (const name of ['spotlightClip', 'question', 'hintBtn']) prop(name).own = { alpha: 0 };
+  for (const name of ['spotlightClip', 'question', 'hintBtn']) hide(prop(name));
+  for (const { cue, actor } of exportRoot.children) if (cue.name && cue.name !== 'page0') hide(actor);
 }
+const hide = (actor: Actor) => { actor.own = { ...actor.own, alpha: 0 }; };
 
 function goTo(number: number): void {
   HA_SetGameNumber(number);
@@ -115,7 +117,7 @@ function clearPodiums(): void {
   for (const friend of onPodiums) {
     friend.whenTapped = undefined;
     unhighlight(friend);
-    friend.own = { ...friend.own, x: -3000, y: -3000 };
+    hide(friend);
   }
   onPodiums = [];
 }
