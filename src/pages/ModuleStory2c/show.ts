@@ -2,7 +2,7 @@
 import { guide, rectangle } from '../../cast/things/guide.ts';
 import { podium, spotlights } from '../../cast/things/show.ts';
 import { clip, drawing, mounted, picture } from '../../stage/index.ts';
-import { prepare } from './game.ts';
+import { openShow } from './game.ts';
 import { outro3 } from './gretaClaps.ts';
 import { outro2 } from './kenClaps.ts';
 import { outro1 } from './omarClaps.ts';
@@ -44,7 +44,7 @@ export const ModuleStory2c = clip({
     { part: Kid_Proud, name: 'kid_proud', x: 716.2, y: -243.45, pin: [-51.1, -152.7] },
     { part: outro1, name: 'outro1', x: 1453.4, y: -365.95 },
   ],
-  scripts: { 0: prepare },
+  scripts: { 0: openShow },
 });
 
 // What the show does without.
