@@ -3,7 +3,7 @@ import { blush, childEar, childFace, farEye, gaze, inEar, roundEye } from '../..
 import * as greta from '../../cast/children/greta.ts';
 import { shut, white } from '../../cast/eyes.ts';
 import { bowl } from '../../cast/things/bowl.ts';
-import { type Clip, clip, type Cue, drawing, type Row } from '../../stage/index.ts';
+import { type Clip, type Cue, clip, drawing, type Row } from '../../stage/index.ts';
 import { Shad, shadow } from './shadows.ts';
 import { pupil } from './wanderingEyes.ts';
 

@@ -5,7 +5,7 @@ import { leg } from '../../cast/children/legs.ts';
 import { mouth } from '../../cast/children/mouths.ts';
 import { lidOver, white } from '../../cast/eyes.ts';
 import { limb, put, shape } from '../../cast/kit.ts';
-import { clip, type Cue, drawing, pages } from '../../stage/index.ts';
+import { type Cue, clip, drawing, pages } from '../../stage/index.ts';
 
 export const Girl_Sad_Walk_Head = drawing([0, 0, 272, 245.9], () => {
   const face = { x: 135.45, y: 123.6, scale: 0.7352, turn: 15.01, pin: [155.6, 132.3] } as const;

@@ -3,7 +3,7 @@ import { blush, childEar, childFace, farEye, gaze, inEar, roundEye } from '../..
 import * as ken from '../../cast/children/ken.ts';
 import { shut } from '../../cast/eyes.ts';
 import { limb } from '../../cast/kit.ts';
-import { type Clip, clip, type Cue, drawing, type Pair, type Row } from '../../stage/index.ts';
+import { type Clip, type Cue, clip, drawing, type Pair, type Row } from '../../stage/index.ts';
 import { Glasses_Kid_Arms_Top, Glasses_Kid_Back_Arm } from './ken.ts';
 import { Shad } from './shadows.ts';
 

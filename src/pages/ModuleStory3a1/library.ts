@@ -44,8 +44,11 @@ export * from './shadows.ts';
 export * from './wanderingEyes.ts';
 
 export { eatingLoopGraphic };
-/** As the next page shows it. */
+/** As the next pages show them. */
 export const Anim2 = flight(Pelko2, eatingLoopGraphic);
+export { Anim3 } from '../ModuleStory3a3/gretaSpeaks.ts';
+export { Anim4 } from '../ModuleStory3a4/gretaGoes.ts';
+export { Anim5 } from '../ModuleStory3a5/rosaAsks.ts';
 
 export const Chapter3bg = picture('Chapter3bg.png', 1024, 768);
 export const ModuleStory3a1Bg = picture('ModuleStory3a1Bg.jpg', 1024, 768);

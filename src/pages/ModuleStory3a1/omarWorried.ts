@@ -2,7 +2,7 @@
 import { blush, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { shut } from '../../cast/eyes.ts';
-import { type Box, type Clip, clip, type Cue, drawing, type Row } from '../../stage/index.ts';
+import { type Box, type Clip, type Cue, clip, drawing, type Row } from '../../stage/index.ts';
 import { Boy01_Arms_top, Boy01_Back_Arm } from './omar.ts';
 import { Shad } from './shadows.ts';
 

@@ -3,10 +3,10 @@ import { HA_Next, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/
 import { flyingBowl } from '../../cast/things/bowl.ts';
 import { bowlOnTable, rollingGrape } from '../../cast/things/grapes.ts';
 import { playSound } from '../../sound/index.ts';
-import { type Clip, clip, type Cue, type Pair } from '../../stage/index.ts';
+import { type Clip, type Cue, clip, type Pair } from '../../stage/index.ts';
 import { PelkoEatBody } from '../ModuleStory3a1/pelkoEats.ts';
 import { PelkuLanded } from '../ModuleStory3a1/pelkoLands.ts';
-import { Pelko1, Pelko_Eyelids } from '../ModuleStory3a1/pelkoWithBowl.ts';
+import { Pelko_Eyelids, Pelko1 } from '../ModuleStory3a1/pelkoWithBowl.ts';
 import { Shad2 } from '../ModuleStory3a1/shadows.ts';
 import { gretaWatches } from './greta.ts';
 import { kenWatches } from './ken.ts';

@@ -1,0 +1,21 @@
+/** Greta speaks to him. Who and what is seen here stood at the table before. */
+import { clip, mounted, picture } from '../../stage/index.ts';
+import { table as lunchTable } from '../ModuleStory3a1/lunchtime.ts';
+import { Anim3 } from './gretaSpeaks.ts';
+import { sentences } from './words.ts';
+
+export {
+  Alien_Body1, Alien_Bubble_hood_up, Alien_Eyeball, Alien_Feeler01, Alien_Feeler02, Alien_Pupil_Black, Alien_Pupil_Colored, AlienCollar, AlienPupil_Black, ArmFront1, ArmFront5, Armfront2,
+  Armfront3, Armfront4, Arrow, ArrowContent, armfront6, armfront7, armfront8, arrowLeft2, BackArm2, BackArm3, BackArm4, 
+  BackArm8, Berry_Roll, Berry_Spill, Bowl_Full, Boy01_Arms_top, Boy01_Back_Arm, Boy01_Body_Front, Boy01_Head, Boy01_Head_Concerned, Boy01_Leg, Boy01_Leg_Front,
+  Boy02_Body_Front, Boy02_Leg, Boy02_Leg_Front, Bubble1, backArm1, backArm6, backArm7,backarm5, bubble9, EatMouth1, EatMouth2, eatingLoopGraphic, eatMouth3, eatMouth4, Fingers3, fingers1, fingers2, fingers4,
+  fingers5, Girl_Arm, Girl_Arm_Explain, Girl_Main, Girl_Top_Hand, Girl01_Body_Front, Girl01_Leg, Girl01_Leg_Front, Glasses_Kid_Arms_Top, Glasses_Kid_Back_Arm, Glasses_Kid_Head,
+  Glasses_Kid_Head_Concerned, Grape, Grapecopy, HitAreaClip, Kid_Bowl, Kid_Ear, Kid_Eyeball34, Kid_Face_Front, PelkoEatBody, PelkoEatHead, pelko_grab_arm_1, pelko_grab_arm_2, pelko_grab_arm_zip_1,
+  pelko_mouth, roseyCheek, Shad, Shad2, table,
+} from '../ModuleStory3a1/library.ts';
+export { Anim3 };
+
+export const ModuleStory3a3Bg = picture('ModuleStory3a3Bg.jpg', 1024, 768);
+export const Background = mounted(ModuleStory3a3Bg);
+export const Page3 = clip({ space: [40.3, 31.9, 973.2, 680.3], rows: [lunchTable, { part: Anim3 }, ['#545145', sentences]] });
+export const ModuleStory3a3 = clip({ rows: [{ part: Page3 }] });
