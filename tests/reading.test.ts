@@ -88,6 +88,7 @@ for (const page of built) for (let number = 0; number < page.pages; number++) {
       turnClock(seconds * 1000);
       for (const { tap } of touches(feel)) tap();
     }
+    turnClock(1000); // taken aback
     await read({ turnClock, actions, feel });
   });
 }

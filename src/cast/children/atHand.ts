@@ -3,7 +3,7 @@
  *
  *     ...atHand(-4, -4, { part: upturned('merry', 'laughing'), x: 28, y: 75, pin: [34, 84], scale: 1.05 })
  */
-import { type Clip, type Cue, drawing } from '../../stage/index.ts';
+import { type Clip, type Cue, drawing, type Place } from '../../stage/index.ts';
 import { arm, fingers } from '../hands.ts';
 import { limb, shape } from '../kit.ts';
 import { bowl } from '../things/bowl.ts';
@@ -35,8 +35,8 @@ export const raisedArm = drawing([59.9, -17.5, 70.6, 224.5], () => [
 const locks = onFace(() => [greta.fair, limb([[288, 48, 12], [303, 102, 30], [320, 181, 34], [308, 258, 4]])
   + shape([[86, 18], [15, 32], [-20, 101], [-14, 184], [-9, 254, 2], [28, 238], [63, 242], [78, 216], [65, 166], [53, 112], [64, 50]])]);
 
-/** Her head, tilted back. Her eyes are on Miss Rosa, unless the mood shuts them. */
-export const upturned = (mood: Mood, mouth: Mouth): Clip => drawing([-102.2, -37.4, 283.3, 240], () => {
+/** Her head, tilted back. Her eyes are on Miss Rosa, unless the mood shuts them; the one at the right can lie elsewhere. */
+export const upturned = (mood: Mood, mouth: Mouth, right: Partial<Place> = { x: 73.3, y: 67.05, scale: 1.046 }): Clip => drawing([-102.2, -37.4, 283.3, 240], () => {
   const face = { x: 33.9, y: 84.25, scale: 0.7313, skew: [-14.9989, 165.0045], pin: [154.8, 130.8] } as const;
   return [
     { part: childFace, ...face, tint: greta.rosy },
@@ -45,7 +45,7 @@ export const upturned = (mood: Mood, mouth: Mouth): Clip => drawing([-102.2, -37
     ...(mood === 'merry' ? [] : [
       { part: roundEye, x: -10.45, y: 94.75, scale: 0.9991, skew: [-10.785, 169.1979], pin: [38.4, 38] } as const,
       gaze({ x: 16.95, y: 59.8, scale: [1.0424, 1.293], skew: [-17.2687, 161.2149] }),
-      { part: roundEye, x: 73.3, y: 67.05, scale: 1.046, turn: -19.2081, pin: [36, 36.5] } as const,
+      { part: roundEye, ...right, turn: -19.2081, pin: [36, 36.5] } as const,
       gaze({ x: 54.25, y: 50.35, scale: [1.0422, 1.2931], skew: [-16.4318, -14.9127] }),
     ]),
     { part: greta.fringe.up, ...face },

@@ -54,10 +54,13 @@ export function lens(x: number, y: number, w: number, h: number, outer: 1 | -1):
 }
 const worn = (wires: () => string, ...lenses: readonly (readonly [x: number, y: number, w: number, outer: 1 | -1])[]) => drawing([0, 0, 312.5, 262.4], () =>
   [[wire, wires()], ...lenses.flatMap(([x, y, w, outer]): Row[] => Object.values(lens(x, y, w, 104, outer)))]);
+const onHisSide = () => limb([[56, 142, 7], [130, 126, 7]]) + limb([[231, 128, 7], [238, 124, 7], [245, 128, 7]]);
+/** Where a page lays the lenses itself. */
+export const emptyFrame = worn(onHisSide);
 export const glasses = {
   front: worn(() => limb([[3, 130, 7], [50, 134, 7]]) + limb([[263, 134, 7], [309, 130, 7]]) + limb([[150, 136, 7], [157, 132, 7], [163, 136, 7]]),
     [100, 138, 104, -1], [213, 138, 104, 1]),
-  turned: worn(() => limb([[56, 142, 7], [130, 126, 7]]) + limb([[231, 128, 7], [238, 124, 7], [245, 128, 7]]), [180, 130, 104, -1], [286, 130, 86, 1]),
+  turned: worn(onHisSide, [180, 130, 104, -1], [286, 130, 86, 1]),
   side: worn(() => limb([[108, 138, 7], [204, 122, 7]]) + limb([[288, 124, 7], [304, 120, 7]]), [245, 126, 92, 1]),
   up: worn(() => limb([[3, 132, 7], [48, 112, 7]]) + limb([[265, 112, 7], [309, 132, 7]]) + limb([[149, 106, 7], [157, 102, 7], [164, 106, 7]]),
     [98, 108, 104, -1], [215, 108, 104, 1]),

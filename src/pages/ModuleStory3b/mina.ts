@@ -57,11 +57,11 @@ const mirrored = (x: number, y: number, turn: number, pin: Pair): Beat => [x, y,
 const shoulder = [10.2, 7.8] as const;
 
 export const Kid2 = clip({ frames: 30, space: [-42.2, -68.1, 221.6, 283], rows: [
-  { part: Girl02_Leg, x: 98.95, y: 170.85, scale: 0.8385, turn: -0.4473, pin: [33.1, 52.8] },
-  { part: girl01_left_arm, ...sway(
+  { part: Girl02_Leg, still: true, x: 98.95, y: 170.85, scale: 0.8385, turn: -0.4473, pin: [33.1, 52.8] },
+  { part: girl01_left_arm, still: true, ...sway(
     mirrored(51.4, 94.55, -17.7192, shoulder), mirrored(56.8, 92.7, -8.5336, shoulder), mirrored(63, 90.7, 2.0016, shoulder), mirrored(57.25, 92.6, -7.7803, shoulder)) },
-  { part: girl01_left_arm, pin: [10.1, 7.9], ...sway([71.4, 93.7, -2.7209], [76.45, 94.95, 6.2842], [82.15, 96.6, 16.9994], [76.8, 95.1, 7.0374]) },
-  { part: girl01_head, pin: [86.5, 132.8], ...sway([55.5, 81, -7.1702], [63.05, 80.1, 1.7954], [71.55, 79.2, 12.5502], [63.55, 80.1, 2.5471]) },
+  { part: girl01_left_arm, still: true, pin: [10.1, 7.9], ...sway([71.4, 93.7, -2.7209], [76.45, 94.95, 6.2842], [82.15, 96.6, 16.9994], [76.8, 95.1, 7.0374]) },
+  { part: girl01_head, still: true, pin: [86.5, 132.8], ...sway([55.5, 81, -7.1702], [63.05, 80.1, 1.7954], [71.55, 79.2, 12.5502], [63.55, 80.1, 2.5471]) },
   { part: girl01_drum_hand_01, ...sway(
     mirrored(127.7, 80.8, -22.3831, [28.6, 12.3]), mirrored(131.8, 99.1, -13.2689, [27.9, 10.5]), mirrored(136.75, 111, -2.6623, [27.9, 10.4]),
     mirrored(132.15, 100, -12.515, [27.9, 10.5]), mirrored(128.45, 89.55, -22.3831, [27.4, 11.4])) },

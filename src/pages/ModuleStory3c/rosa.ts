@@ -10,7 +10,7 @@ export const Teacher2 = drawing([-18.8, 0, 224.7, 792.7], () => [shadow(-18.8, 7
 
 export const GirlTeacher1 = drawing([-114.6, -52.2, 291.3, 413.2], () => [
   shadow(-44.1, 332.3, 156.5, 28.6),
-  ...atHand(-4.4, -4, { part: upturned('calm', 'talking'), x: 27.85, y: 75.1, pin: [33.9, 84.25], scale: 1.0466 }),
+  ...atHand(-4.4, -3.85, { part: upturned('calm', 'talking', { x: 73.12, y: 72.88, scale: 0.9994 }), x: 27.85, y: 75.1, pin: [33.9, 84.25], scale: 1.0466 }),
 ]);
 /** We share! */
 export const GirlTeacher2 = drawing([-112.4, -48.1, 290.9, 413.3], () => [
@@ -19,7 +19,7 @@ export const GirlTeacher2 = drawing([-112.4, -48.1, 290.9, 413.3], () => [
 ]);
 /** She turns to Pelko. */
 export const GirlTeacher3 = drawing([-78.4, -25.4, 242.9, 390.4], () => {
-  const face = { x: 42.8, y: 77.05, scale: 0.7127, skew: [0, 180], pin: [155.8, 132.4] } as const;
+  const face = { x: 42.8, y: 77.05, scale: 0.7127, skew: [0.0025, -179.9975], pin: [155.8, 132.4] } as const;
   return [
     { part: farArm, x: -16.6, y: -5.9 },
     { part: greta.locks.turned, ...face },
@@ -35,7 +35,7 @@ export const GirlTeacher3 = drawing([-78.4, -25.4, 242.9, 390.4], () => {
     { part: greta.nearLeg, x: 42.15, y: 303, scale: 1.0786, skew: [0, 180], pin: [29.3, 52.6] },
     { part: greta.body, x: 46.05, y: 222.7, scale: 1.2251, skew: [0, 180], pin: [37.4, 48.1] },
     { part: ownBowl, x: -15.8, y: -6.5 },
-    { part: childEar, x: 128.7, y: 87.8, scale: [0.5809, 0.5839], skew: [-5.8286, 0], pin: [17.7, 25.7] },
+    { part: childEar, x: 128.7, y: 87.8, scale: [0.5809, 0.5839], skew: [-5.8286, 0.003], pin: [17.7, 25.7] },
     inEar(128.7, 93),
     { part: raisedArm, x: -7.1, y: -8.8 },
   ];
