@@ -34,28 +34,38 @@ export const sunOnStand = drawing([-9.3, 0, 211.6, 384.9], () => [
 const sway = (...[start, there, end, back]: readonly [Move, Move, Move, Move]): Partial<Cue> =>
   ({ ...start, moves: { '0-29': { ...there, ease: 'in' }, '29-59': { ...end, ease: 'out' }, '59-89': { ...back, ease: 'in' }, '89-119': { ...start, ease: 'out' } } });
 const slide = (a: number, b: number, c: number, d: number) => sway({ x: a }, { x: b }, { x: c }, { x: d });
-const stretch = (a: number, b: number, c: number, d: number) => sway({ scale: [a, 1] }, { scale: [b, 1] }, { scale: [c, 1] }, { scale: [d, 1] });
+/** A wire: how wide it is, and where it is fixed to the pole. */
+const wire = (width: number, x: number): Move => ({ x, scale: [width, 1] });
 
 /** The outer planets sway to the right while the inner ones sway to the left; each wire stretches to keep its planet. */
 export const planetModel = clip({ frames: 120, space: [-22, -2.2, 461.1, 412.9], rows: [
   { part: sunOnStand, x: 230.4, y: 209.55, pin: [96.9, 183.8] },
-  { part: longArmLeft, x: 228.7, y: 37.4, pin: [248.3, 23.4], ...stretch(1, 0.9346, 0.8658, 0.9329) },
+  { part: longArmLeft, y: 37.4, pin: [248.3, 23.4], ...sway(wire(1, 228.7), wire(0.9346, 228.7), wire(0.8658, 228.65), wire(0.9329, 228.65)) },
   { part: hangingGreen, y: 87.55, pin: [78, 45.4], ...slide(56, 67.2, 79, 67.5) },
-  { part: shortArmLeft, x: 228.75, y: 39.3, pin: [139.3, 39.3], ...stretch(1, 1.1154, 1.2436, 1.1218) },
+  { part: shortArmLeft, y: 39.3, pin: [139.3, 39.3], ...sway(wire(1, 228.75), wire(1.1154, 228.7), wire(1.2436, 228.75), wire(1.1218, 228.7)) },
   { part: hangingPurple, y: 177.95, pin: [63.8, 31.1], ...slide(153.8, 145.25, 135.8, 144.8) },
-  { part: shortArmRight, x: 231.95, y: 39.15, pin: [2.1, 38.7], ...stretch(1, 0.8728, 0.7389, 0.8694) },
+  { part: shortArmRight, y: 39.15, ...sway(
+    { x: 231.95, pin: [2.1, 38.7], scale: [1, 1] }, { x: 232, pin: [2.2, 38.7], scale: [0.8728, 1] },
+    { x: 231.95, pin: [2.1, 38.7], scale: [0.7389, 1] }, { x: 232, pin: [2.2, 38.7], scale: [0.8694, 1] }) },
   { part: hangingBlue, y: 180.95, pin: [55, 38.6], ...slide(313.5, 305.7, 297.5, 305.5) },
-  { part: longArmRight, x: 228.9, y: 37.3, pin: [0.2, 23.5], turn: 1.0002, ...stretch(0.896, 0.9466, 1, 0.948) },
+  { part: longArmRight, y: 37.3, ...sway(
+    { x: 228.9, pin: [0.2, 23.5], turn: 1.0002, scale: [0.896, 1] }, { x: 228.8, pin: [0.1, 23.5], turn: 1.0011, scale: [0.9466, 0.9999] },
+    { x: 228.8, turn: 1.0002, scale: [1, 1] }, { x: 228.9, turn: 0.9994, scale: [0.948, 0.9999] }) },
   { part: hangingSage, y: 91.7, pin: [56.1, 33.3], ...slide(365.4, 374.15, 383.4, 374.4) },
 ] });
 
 // after the crash: two heaps, each with a piece of the pole and a loose wire
 const bar = (x: number, y: number, toX: number, toY: number): Paint => [steel, limb([[x, y, 8], [toX, toY, 8]])];
+/** On the floor under a ball, a little to the left of it. */
+const under = (...balls: readonly (readonly [x: number, y: number, size: number])[]): Paint =>
+  ['rgba(0,0,0,0.078)', balls.map(([x, y, size]) => oval(x - 0.66 * size, y + 0.32 * size, 1.1 * size, 0.26 * size)).join('')];
 export const heapWithRing = drawing([0, 0, 221.7, 186.4], () => [
+  under([157.9, 146.9, 79], [188.5, 22.4, 31.1], [33.8, 15.7, 31.1], [112.8, 24.2, 46]),
   ...ringed(green, 79, '#D9F7F9', 133, 30, 157.9, 146.9, 17),
   ...ball(navy, 188.5, 22.4, 31.1), ...ball(red, 33.8, 15.7, 31.1), ...ball(purple, 112.8, 24.2, 46),
   bar(4.1, 60.9, 161.1, 79.7), rod(42, 69.7, 168.7, 80),
 ]);
 export const heapWithSun = drawing([-1, -41.2, 255.5, 233.2], () => [
+  under([144.8, 153.4, 77.1], [207.4, 5.9, 94.1]),
   ...ball(blue, 144.8, 153.4, 77.1), { part: sun, x: 207.4, y: 5.9 }, bar(4.1, 99.4, 160.9, 77.9), rod(3.1, 53.4, 130.2, 57.7),
 ]);

@@ -5,6 +5,7 @@ import { hole, oval, type Point, put, shape } from '../kit.ts';
 type Ball = readonly [rim: string, face: string];
 export const blue: Ball = ['#60C1F3', '#66CCFF'], violet: Ball = ['#6A6CB3', '#7B7CCC'], purple: Ball = ['#814D7B', '#995C91'];
 export const red: Ball = ['#C16161', '#DE7272'], navy: Ball = ['#335076', '#3E5F8C'], green: Ball = ['#77A837', '#87BD57'];
+export const yellow: Ball = ['#FDCC32', '#FDD560'];
 
 /** Every ball is lit from the right: its face leaves a darker crescent at the left. */
 export const ball = ([rim, face]: Ball, x: number, y: number, size: number): Paint[] => [
@@ -29,7 +30,7 @@ export function ringed(colors: Ball, size: number, ring: string, width: number, 
 
 export const greenPlanet = drawing([-78, -45.3, 156.1, 90.7], () => ringed(green, 90.7, '#D9F7F9', 156.1, 31.9, 0.05, 0.05));
 export const mintPlanet = drawing([0, 0, 110.4, 63.3], () => ringed(['#6CEBA7', '#76FFB6'], 63.3, '#69E4A3', 110.55, 24, 55.2, 31.65, 3));
-export const sun = drawing([-47, -47, 94.1, 94.1], () => ball(['#FDCC32', '#FDD560'], 0.05, 0.05, 94.1));
+export const sun = drawing([-47, -47, 94.1, 94.1], () => ball(yellow, 0.05, 0.05, 94.1));
 
 // what hangs from the four wires
 export const hangingGreen = drawing([0, 0, 156.1, 90.7], () => [{ part: greenPlanet, x: 78.05, y: 45.35 }]);

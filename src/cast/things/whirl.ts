@@ -16,12 +16,14 @@ const lines = (strokes: readonly Stroke[], turned: number, thick: number) => str
 }).join('');
 
 const sizes: readonly Pair[] = [[160, 135.2], [156.6, 141], [156.9, 140.6], [156.6, 136.9], [142.2, 134.8]];
-export const whirls: readonly Clip[] = sizes.map(([w, h], i) => drawing([0, 0, w, h], () => {
+const five = sizes.map(([w, h], i) => drawing([0, 0, w, h], () => {
   const [above, below] = [lines(suit, i / 5, 3.6), lines(legs, i / 5, 4)];
   return [['#C0C4AF', fit(above, 0, 0, w, 64)], ['#85B647', fit(below, w / 2 - 50, 76, 100, h - 76)]];
 }));
+/** Twice round: the second five are the same drawings. */
+export const whirls: readonly Clip[] = [...five, ...five.map((one) => ({ ...one }))];
 const places = [[-11.5, 33.95, 80, 67.6], [-12.35, 29.9, 78.2, 70.5], [-12.6, 30.05, 78.5, 70.3], [-4.4, 29.95, 78.2, 68.4], [-4.65, 33.9, 71, 67.3]] as const;
 export const whirling = clip({ frames: 10, space: [-91.5, -40.6, 165.5, 142.2], rows: pages(10, Object.fromEntries(Array.from({ length: 10 }, (_, i) => {
   const [x, y, ...pin] = places[i % 5]!;
-  return [i, [{ part: whirls[i % 5]!, x, y, pin }]];
+  return [i, [{ part: whirls[i]!, x, y, pin }]];
 }))) });

@@ -3,7 +3,7 @@ import { at, oval, put, shape } from '../../cast/kit.ts';
 import {
   arm, badge, bowlSuit, collar, crease, green, helmet, heroPupil, longFeeler, mouth, roundEye, shadow, shortFeeler, sleeve, standingLeg,
 } from '../../cast/pelko/index.ts';
-import { windUpKey } from '../../cast/things/key.ts';
+import { windUpKey as Key } from '../../cast/things/key.ts';
 import { clip, drawing, type Move } from '../../stage/index.ts';
 
 /** The toes to the right. */
@@ -42,10 +42,12 @@ export const PelkoWind = drawing([-8, -7, 326, 458.8], () => {
   ];
 });
 
-/** How much of the flat key is seen while it makes one turn. */
-const seen = [1, 0.7921, 0.5843, 0.3764, 0.1686, 0.3197, 0.4709, 0.6221, 0.7733, 0.9244];
+/** How much of the flat key is seen while it makes one turn; it trembles a little. */
+const turn: readonly Move[] = [
+  [1, 216.9, 47.8], [0.7921, 216.85, 47.8], [0.5843, 216.9, 47.8], [0.3764, 216.85, 47.8], [0.1686, 216.85, 47.8],
+  [0.3197, 216.85, 47.7], [0.4709, 216.85, 47.8], [0.6221, 216.9, 47.8], [0.7733, 216.8, 47.7], [0.9244, 216.9, 47.8],
+].map(([height, y, middle]) => ({ scale: [1, height!], y: y!, pin: [40.6, middle!] }));
 export const Pelko1 = clip({ frames: 20, space: [-31.1, -114.5, 326, 458.8], rows: [
   { part: PelkoWind, x: 132.05, y: 110.2, pin: [155.2, 217.7] },
-  { part: windUpKey, x: 73.2, y: 216.9, pin: [40.6, 47.8],
-    moves: Object.fromEntries([...seen, ...seen].map((height, frame): [number, Move] => [frame, { scale: [1, height] }])) },
+  { part: Key, x: 73.2, moves: { ...[...turn, ...turn] } },
 ] });
