@@ -77,6 +77,15 @@ test('it begins at the question that the host wishes; what is no question is the
   }
 });
 
+test('they stand on their podiums, whatever question comes first', () => {
+  const heights = { frustrated: -148.2, disappointed: -151.5, angry: -142.7, excited: -145.8, scared: -140.4, proud: -152.7 };
+  for (const [number, feelings] of questions.entries()) {
+    begin(String(number));
+    turnClock(600);
+    for (const feeling of feelings) assert.deepEqual(friend(feeling).own?.pin, [0, heights[feeling as 'angry']], `${number}: ${feeling}`);
+  }
+});
+
 test('one after the other they turn round', () => {
   begin('4');
   turnClock(600);

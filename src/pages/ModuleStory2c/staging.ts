@@ -28,8 +28,9 @@ export function prepare(show: Actor): void {
 
 /** Somebody appears on a podium. How high he stands there he knows himself, unless it is said. */
 export function stand(name: string, podium: Podium, height?: number): Actor {
-  const { x, y } = look(exportRoot.find('page0'), podium), { actor, pin } = look(exportRoot, name);
-  hold(actor, 0);
+  const { x, y } = look(exportRoot.find('page0'), podium), actor = exportRoot.find(name);
+  hold(actor, 0); // here Greta finds out how high she stands
+  const { pin } = look(exportRoot, name);
   actor.own = { x, y, pin: height ? [pin[0], height] : [0, pin[1]], alpha: 0 };
   glide(actor, 'alpha', 1, 500);
   onPodiums.push(actor);
