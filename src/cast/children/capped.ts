@@ -12,6 +12,7 @@ type Laid = Partial<Place>;
 interface Head {
   face: Laid;
   look: Clip;
+  features?: Laid; // where the look lies, if not with the face
   cap: Laid;
   ear: Laid;
   inside: Pair; // of the ear
@@ -20,7 +21,7 @@ interface Head {
   lid?: (eye: Clip) => Clip; // where a feeling lowers them
 }
 
-export const omarsHead = ({ face, look, cap, ear, inside, eyes: [near, far], pupils, tint = omar.tint, lid }: Head & { tint?: Tint }): Row[] => [
+export const omarsHead = ({ face, look, features = face, cap, ear, inside, eyes: [near, far], pupils, tint = omar.tint, lid }: Head & { tint?: Tint }): Row[] => [
   { part: childFace, ...face, tint },
   { part: omar.curls.turned, ...face },
   { part: childEar, ...ear, tint },
@@ -29,14 +30,14 @@ export const omarsHead = ({ face, look, cap, ear, inside, eyes: [near, far], pup
   { part: farEye, ...far },
   ...pupils.map(gaze),
   ...(lid ? [{ part: lid(roundEye), ...near }, { part: lid(farEye), ...far }] : []),
-  { part: look, ...face },
+  { part: look, ...features },
   { part: omar.cap, ...cap },
 ];
 
 /** Her near eye has a lower box here. */
 export const minasEye: Clip = { ...mina.eye, space: [8.3, 9.6, 69.9, 40.1] };
-/** `features` is where the look lies, if not with the face. Her far bunch is left out: it would hang on Omar's cheek like a beard. */
-export const minasHead = ({ face, look, features = face, flap, cap, ear, inside, eyes: [near, far], pupils, lid }: Head & { features?: Laid; flap: Laid }): Row[] => [
+/** Her far bunch is left out: it would hang on Omar's cheek like a beard. */
+export const minasHead = ({ face, look, features = face, flap, cap, ear, inside, eyes: [near, far], pupils, lid }: Head & { flap: Laid }): Row[] => [
   { part: mina.flap, ...flap },
   { part: childFace, ...face },
   { part: mina.hair.turned, ...face },

@@ -10,7 +10,8 @@ const down = { scale: [0.9193, 1.1693], skew: [-2.1187, 2.1699] } as const;
 const lookingDown = (look: Clip): Clip => drawing([0, 0, 251.5, 256.3], () => omarsHead({
   look,
   face: { x: 124.3, y: 147.65, pin: [156.4, 133.3], scale: 0.7103, skew: [9.4407, -170.5555] },
-  cap: { x: 142.9, y: 55, pin: [54.5, 28.2], scale: 1.8956, skew: [6.2592, -173.7408] },
+  features: { x: 122, y: 155, pin: [156.4, 133.3], scale: [0.7103, 0.66], skew: [9.4407, -170.5555] }, // the brows look out under the cap
+  cap: { x: 142.9, y: 64.5, pin: [54.5, 28.2], scale: 1.8956, skew: [6.2592, -173.7408] },
   ear: { x: 194.5, y: 171.95, pin: [17.6, 25.2], scale: [0.7103, 0.7139], skew: [3.6112, 9.4445] },
   inside: [191.25, 169.7],
   eyes: [
@@ -26,7 +27,8 @@ export const BoyWantsHead = drawing([0, 0, 246.9, 249.2], () => [
   ...omarsHead({
     look: omar.look('turned', 'wanting'),
     face: { x: 120.35, y: 145.55, pin: [156.6, 133.3], scale: 0.7103, skew: [6.4662, -173.5338] },
-    cap: { x: 139.6, y: 52, pin: [54.6, 28.2], scale: 1.8956, skew: [4.3442, -175.6558] },
+    features: { x: 118.5, y: 155, pin: [156.6, 133.3], scale: [0.7103, 0.66], skew: [6.4662, -173.5338] },
+    cap: { x: 139.6, y: 61.15, pin: [54.6, 28.2], scale: 1.8956, skew: [4.3442, -175.6558] },
     ear: { x: 191.9, y: 166.1, pin: [17.7, 25.4], scale: [0.7103, 0.714], skew: [0.6306, 6.4662] },
     inside: [188.45, 163.95],
     eyes: [
