@@ -32,7 +32,7 @@ export const boyBlink = drawing([0, 0, 105.6, 52.5], () => [
 export const boyGlasses = drawing([0, 0, 173.2, 65], () => {
   const near = ken.lens(91, 32.3, 65.7, 65.8, 1), far = ken.lens(26.1, 32.6, 53.6, 65.9, 1);
   return [
-    [ken.wire, limb([[122, 31, 5], [160, 38, 5]]) + limb([[51, 34, 4], [56, 31, 4.6], [61, 34, 4]])],
+    [ken.wire, limb([[122, 31, 5], [160, 40, 5]]) + limb([[51, 34, 4], [56, 31, 4.6], [61, 34, 4]])],
     { part: childEar, x: 163.2, y: 47, pin: [17.7, 25.4], scale: [0.6109, 0.6141], skew: [-5.8331, 0], tint: ken.tint },
     inEar(164, 51),
     near.rim, near.glare, far.rim, far.glare,

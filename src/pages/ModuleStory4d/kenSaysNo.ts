@@ -22,7 +22,7 @@ export const Boyheadblinking_Kid2 = clip({ frames: 36, space: [-90.6, -88.6, 208
   }),
   { part: drawing([-90.6, -41, 172, 78], () => {
     const near = ken.lens(0.15, -2.15, 65.3, 64.4, 1), far = ken.lens(-64.25, -9.8, 53.9, 64.4, 1);
-    return [[ken.wire, limb([[31, 0, 5], [68, 12, 5]]) + limb([[-40, -5, 4], [-34.5, -7.4, 4.6], [-29, -3.6, 4]])], near.rim, near.glare, far.rim, far.glare];
+    return [[ken.wire, limb([[31, 0, 5], [68, 14, 5]]) + limb([[-40, -5, 4], [-34.5, -7.4, 4.6], [-29, -3.6, 4]])], near.rim, near.glare, far.rim, far.glare];
   }) },
   { part: childEar, x: 70.05, y: 21.15, pin: [17.7, 25.5], scale: [0.6109, 0.6141], skew: [1.112, 6.9454], tint: ken.tint },
   inEar(70, 26),

@@ -12,7 +12,8 @@ import { fourHands } from './words.ts';
 
 const shade = 'rgba(0,0,0,0.078)';
 /** The folds between fingers that hold a wire. */
-const between = (x: number, y: number, turn: number, size = 1) => put(limb([[2, -4, 0.8], [9, -3.8, 1.6], [16, -3.4, 0.8]]) + limb([[2, 4, 0.8], [9, 3.8, 1.6], [16, 3.4, 0.8]]), x, y, turn, size);
+const between = (x: number, y: number, turn: number, size = 1) =>
+  put([-3.6, 3.6].map((side) => limb([[2, side, 0.8], [9, side, 1.6], [16, side, 0.8]])).join(''), x, y, turn, size);
 
 export const Pelko1 = drawing([-41.9, -75.3, 318, 475], () => {
   const far = pelko.arm([[182, 206, 25], [226, 232, 25], [226, 262, 21]], 'grip', 1), near = pelko.arm([[52, 200, 25], [34, 246, 25], [62, 284, 24], [112, 290, 20]], 'grip', -1);
@@ -67,7 +68,7 @@ export const Kid1 = drawing([-26, -46.3, 294, 378.7], () => [
       { x: 72.4, y: 28.25, scale: [0.8896, 1.237], skew: [5.6207, -175.906] },
     ],
   }),
-  [ken.wire, limb([[176, 43, 5.6], [221, 52, 5.6]]) + limb([[95, 48, 4.4], [101, 45, 5], [107, 48, 4.4]])],
+  [ken.wire, limb([[176, 43, 5.6], [221, 54, 5.6]]) + limb([[95, 48, 4.4], [101, 45, 5], [107, 48, 4.4]])],
   { part: childEar, x: 223.6, y: 62.25, pin: [18, 25.8], scale: [0.6997, 0.7034], skew: [-5.8335, 0], tint: ken.tint },
   inEar(223.3, 66.9),
   ...ball(violet, 146, 180, 60),
