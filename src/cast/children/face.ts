@@ -8,7 +8,7 @@
  *
  * The views are told for a head that looks to the right. Eyes have places of their own, and a lid is laid with its eye's place.
  */
-import { type Clip, type Cue, drawing, type Paint, type Place, type Row } from '../../stage/index.ts';
+import { type Clip, type Cue, drawing, type Paint, type Pair, type Place, type Row } from '../../stage/index.ts';
 import { halo, pupil, white } from '../eyes.ts';
 import { at, fit, limb, mirror, oval, shape } from '../kit.ts';
 
@@ -33,6 +33,9 @@ export const blush = drawing([-7.3, -5.5, 40.3, 30.2], () => [[
   { ring: [12.85, 9.6, 20.9], stops: [[0, 'rgba(255,67,67,0.302)'], [0.875, 'rgba(255,67,67,0)'], [1, 'rgba(255,67,67,0)']] },
   oval(-7.3, -5.5, 40.3, 30.2),
 ]]);
+
+/** As most poses have it. */
+export const cheek = (x: number, y: number, pin: Pair = [12, 9.2]): Cue => ({ part: blush, x, y, pin, scale: 1.0707, turn: -18.248, alpha: 0.5898 });
 
 /** The far eye of a head turned three-quarters. */
 export const farEye = drawing([10.4, 8.4, 46.9, 58.4], () => white([10.4, 8.4, 46.9, 58.4]));

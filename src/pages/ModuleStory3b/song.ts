@@ -19,8 +19,8 @@ export const Lyrics4 = line(refrain);
 export const Lyrics5 = line(theLastGrape);
 
 /** A line fades in within a few frames, and stands until the next one comes. */
-const sung = (part: Clip, from: number, fade: number, to: number, more?: Cue['moves'], y = 53): Cue =>
-  ({ part, on: `${from}-${to}`, x: 509.15, y, pin: [494.9, 23], alpha: 0, moves: { [`${from}-${from + fade}`]: { alpha: 1 }, ...more } });
+const sung = (part: Clip, from: number, fade: number, to: number, more?: Cue['moves']): Cue =>
+  ({ part, on: `${from}-${to}`, x: 509.15, y: 53, pin: [494.9, 23], alpha: 0, moves: { [`${from}-${from + fade}`]: { alpha: 1 }, ...more } });
 
 /** Whatever else of them sways, their feet stay where they are. */
 const shadows = oval(166, 394, 94, 20) + oval(448, 394, 130, 20) + oval(758, 404, 96, 20) + oval(294, 633, 132, 26) + oval(592, 648, 150, 40);
@@ -41,7 +41,7 @@ export const Anim = clip({
     { part: Kid1, x: 278.5, y: 362.45, pin: [104.9, 166.5] },
     { part: Pelko, x: 700.75, y: 559.9, pin: [116.8, 154.1], skew: [0, 180] },
 
-    sung(Lyrics1, 29, 4, 146, {}, 53.25),
+    { ...sung(Lyrics1, 29, 4, 146), y: 53.25 },
     sung(Lyrics2, 147, 3, 257),
     sung(Lyrics3, 258, 2, 381),
     sung(Lyrics3b, 382, 3, 489),

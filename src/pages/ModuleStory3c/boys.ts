@@ -1,7 +1,8 @@
 /** Omar and Ken side by side. */
+import { cheek } from '../../cast/children/face.ts';
 import { shadow } from '../../cast/rosa.ts';
 import { clip, drawing } from '../../stage/index.ts';
-import { AsBlink1, boy02Figure2, cheek, Glasses1, glasses2, kenAnswers, kenAsks, kenHasGrapes } from './ken.ts';
+import { AsBlink1, boy02Figure2, Glasses1, glasses2, kenAnswers, kenAsks, kenHasGrapes } from './ken.ts';
 import { boy01Figure1, boy01Lids, boy01SurpriseLids, omarAnswers, omarAsks, omarHasGrapes } from './omar.ts';
 
 export const Kids5 = clip({ frames: 157, space: [-13.8, -22.2, 373.7, 403.6], rows: [

@@ -1,5 +1,5 @@
 /** Greta has grapes! */
-import { blush, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
+import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as greta from '../../cast/children/greta.ts';
 import { shut } from '../../cast/eyes.ts';
 import { shadow } from '../../cast/rosa.ts';
@@ -28,7 +28,7 @@ export const GirlSurprise = drawing([0, 0, 255.4, 397], () => {
     { part: greta.body, x: 137.45, y: 254.6, scale: 1.2266, skew: [0, 180], pin: [37.1, 47.9] },
     ...heldOut(greta, 14, 241.4, shared({ scale: 1.4358 },
       [81.95, 238.15, [11.7, 12.1]], [54.7, 229.85, [11.8, 11.9]], [64.45, 252.35, [11.7, 11.7]], [94.2, 252.85, [11.6, 12]], [37.8, 246.65, [11.5, 11.7]])),
-    { part: blush, x: 120.8, y: 153.1, pin: [12, 9.2], scale: 1.0707, turn: -18.248, alpha: 0.5898 },
+    cheek(120.8, 153.1),
   ];
 });
 export const girlsurpBlink = drawing([0, 0, 121.6, 73.9], () => [

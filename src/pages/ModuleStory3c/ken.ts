@@ -1,5 +1,5 @@
 /** Ken, like Omar: he waits, he has the answer, he holds out his bowl, and there are grapes in it. */
-import { blush, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
+import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as ken from '../../cast/children/ken.ts';
 import { shut } from '../../cast/eyes.ts';
 import { limb } from '../../cast/kit.ts';
@@ -12,7 +12,6 @@ import { heldOut, reaching, shared } from './bowls.ts';
 const head = (face: Partial<Place>, ...features: readonly Row[]): Row[] =>
   [{ part: childFace, ...face, tint: ken.tint }, { part: ken.hair.turned, ...face }, ...features];
 const ear = (place: Partial<Place>): Cue => ({ part: childEar, tint: ken.tint, ...place });
-export const cheek = (x: number, y: number, pin: Pair = [12, 9.2]): Cue => ({ part: blush, x, y, pin, scale: 1.0707, turn: -18.248, alpha: 0.5898 });
 
 /** Below his head, to the right: his legs, his shirt, and the bowl at his waist. */
 const waiting = (far: Partial<Place>, near: Partial<Place>, shirt: Partial<Place> & { x: number; y: number }): Row[] => [

@@ -1,5 +1,5 @@
 /** Omar, his bowl in his hands: he waits, he has the answer, he holds out his bowl, and there are grapes in it. */
-import { blush, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
+import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { shut } from '../../cast/eyes.ts';
 import { shadow } from '../../cast/rosa.ts';
@@ -32,7 +32,7 @@ export const boy01Figure1 = drawing([0, 0, 259.4, 403.7], () => {
       { part: omar.look('turned', 'calm'), ...face }),
     ...waiting({ x: 166.85, y: 336.8, scale: 1.0796, pin: [33, 52.6] }, { x: 145.85, y: 341.9, scale: 1.0796, pin: [33.2, 52.5] },
       { x: 137.45, y: 261.5, scale: 1.3013, pin: [26.8, 45.6] }),
-    { part: blush, x: 140.8, y: 168.7, pin: [12, 9.2], scale: 1.0707, turn: -18.248, alpha: 0.5898 },
+    cheek(140.8, 168.7),
   ];
 });
 export const boy01Lids = drawing([0, 0, 129.7, 82], () => [

@@ -11,7 +11,7 @@ import { type Clip, type Cue, drawing, type Paint } from '../../stage/index.ts';
 
 export const pelkoShadow = floorShadow(195.6, 57.9);
 
-/** All of him but his pupils and his mouth. */
+/** All of him but his pupils and his mouth; what is on the ground lies under his feet. */
 const holding = (bowl: Clip, ...ground: readonly Paint[]): (Cue | Paint)[] => {
   const near = arm([[110, 300, 25], [103, 356, 24], [152, 366, 21]], 'flat', -1), far: readonly Joint[] = [[236, 284, 22], [264, 300, 21], [282, 342, 19]];
   return [
@@ -48,10 +48,9 @@ export const Pelko6 = drawing([-1.5, -34.3, 330, 489.5], () => [
   { part: pelkoStand1, x: 184.75, y: 207.05, pin: [22.9, 8.1] },
 ]);
 
-const ground: Paint = ['rgba(0,0,0,0.078)', at(oval(0, 0, 195.6, 57.9), 197.65, 453.55)];
 /** He has given them all away. */
 export const Pelko6copy = drawing([-1.5, -34.3, 330, 489.5], () => [
-  ...holding(emptyBowl, ground).map((row): Cue | Paint =>
+  ...holding(emptyBowl, ['rgba(0,0,0,0.078)', at(oval(0, 0, 195.6, 57.9), 197.65, 453.55)]).map((row): Cue | Paint =>
     ('part' in row ? { ...row, x: row.x! + 6.5, y: row.y! - 27.35 } : [row[0], put(row[1], 6.5, -27.35)])),
   ...mouth('smiling', 184.75, 207.05, 44, 15, -6),
   [ink, put(brows(4, 2, 9, 9), 163, 120, -12, 0.62)],
