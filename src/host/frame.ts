@@ -6,8 +6,10 @@ export const inside = (frame: Element | null) => (frame as HTMLIFrameElement | n
 /** Opens a page, and holds its clock before it begins to tick. Where there is no connection, it asks until there is one. */
 export async function open(frame: HTMLIFrameElement, address: string): Promise<void> {
   if (await fetch(address).then(({ ok }) => ok, () => false)) {
+    let loaded = false;
+    frame.onload = () => { loaded = true; };
     frame.src = address;
-    await new Promise((loaded) => { frame.onload = loaded; });
+    while (!loaded && !inside(frame)?.pelko) await new Promise(requestAnimationFrame); // this window's turn comes before the page's
     if (inside(frame)?.pelko) return inside(frame)!.pelko.rest(true);
   }
   await new Promise((again) => setTimeout(again, 1000));
