@@ -1,6 +1,6 @@
 /** Everybody's eyes: a white with its pupil on top. */
 import { type Box, type Clip, type Cue, drawing, type Pair, type Place, type Row, type Shadow } from '../stage/index.ts';
-import { oval, put, shape } from './kit.ts';
+import { limb, oval, put, shape } from './kit.ts';
 
 /** What sets a pupil off from the white. */
 export const halo: Shadow = ['#000000', -1, 1, 6];
@@ -40,5 +40,8 @@ export const lidOver = (eye: Clip, color: string, left: number, right: number): 
   return [[color, shape([[...a, 0], ...round.slice(1, 8), [...b, 0], [(a[0] + b[0]) / 2, (a[1] + b[1]) / 2 + hangs]])]];
 });
 
-/** A shut eye: the eyeball painted flat in the colour of the lid. Lay it a few hundredths larger than the eye. */
-export const shut = (eyeball: Clip, color: string, place: Partial<Place>): Cue => ({ part: eyeball, ...place, tint: [color, 1] });
+/** A shut eye: the eyeball painted flat in the colour of the lid, and where the lids meet, a fine line. Lay it a few hundredths larger than the eye. */
+export const shut = (eyeball: Clip, color: string, place: Partial<Place>): Cue => {
+  const [x, y, w, h] = eyeball.space!, meeting = limb([[x + 0.14 * w, y + 0.62 * h, 1], [x + w / 2, y + 0.8 * h, 3.2], [x + 0.86 * w, y + 0.62 * h, 1]]);
+  return { part: drawing(eyeball.space!, () => [{ part: eyeball, tint: [color, 1] }, ['rgba(58,44,34,0.5)', meeting]]), ...place };
+};
