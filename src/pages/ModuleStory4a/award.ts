@@ -7,7 +7,7 @@ import { clip, drawing, mounted } from '../../stage/index.ts';
 import { boyGlasses, Glasses_Kid_Half_Blinks, Glasses_Kid_Head } from './ken.ts';
 import { Girl02_Half_Blink, Girl02_Head } from './mina.ts';
 import {
-  Body_Turn02, Pelko1, Pelko_Head_Turn01, Pelko_Head_Turn02, Pelko_Leg01, Pelko_Leg02, Pelko_Leg03, Pelko_Leg04, pelkoShadow,
+  Body_Turn02, Pelko_Head_Turn01, Pelko_Head_Turn02, Pelko_Leg01, Pelko_Leg02, Pelko_Leg03, Pelko_Leg04, Pelko1, pelkoShadow,
 } from './pelko.ts';
 import { Pelko_Arm01, Pelko_Arm02, Pelko_Arm03, Pelko_Arms_Top, proudLoop } from './pelkoArms.ts';
 import { Award_gone, Teacher4, teacherArm } from './rosa.ts';

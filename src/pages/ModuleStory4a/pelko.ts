@@ -1,7 +1,8 @@
 /** Pelko waits for the award, then turns round with it: first his eyes are shut with pride, then his mouth is wide open. */
-import { at, fit, put, shape } from '../../cast/kit.ts';
+import { shut } from '../../cast/eyes.ts';
+import { fit, put, shape } from '../../cast/kit.ts';
 import {
-  arc, badge, blink, collar, face, green, helmet, keptOn, longFeeler, looking, mouth, roundEye, shortFeeler, slimSuit,
+  badge, blink, collar, face, green, helmet, keptOn, longFeeler, looking, mouth, roundEye, shortFeeler, slimSuit,
 } from '../../cast/pelko/index.ts';
 import { floorShadow } from '../../cast/things/shadows.ts';
 import { type Clip, clip, drawing, type Place } from '../../stage/index.ts';
@@ -73,8 +74,7 @@ export const Pelko_Head_Turn01 = drawing([-8, -7, 322, 356], () => [
   ...glass(),
   ...feelers,
   { part: face, ...head },
-  ...eyes.map((eye) => ({ part: roundEye, ...eye, tint: ['#7BA842', 1] as const })),
-  ['#64913C', at(arc('peace', 42, 5), 133, 198, -12) + at(arc('peace', 36, 5), 186, 181, -16)],
+  ...eyes.map((eye) => shut(roundEye, '#7BA842', eye)),
   ...mouth('smiling', 186, 225.4, 45.7, 18.9, -10),
 ]);
 
