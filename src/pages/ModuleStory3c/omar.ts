@@ -3,6 +3,7 @@ import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../..
 import * as omar from '../../cast/children/omar.ts';
 import { shut } from '../../cast/eyes.ts';
 import { shadow } from '../../cast/rosa.ts';
+import { rectangle } from '../../cast/things/guide.ts';
 import { type Cue, drawing, type Place, type Row } from '../../stage/index.ts';
 import { Boy01_Arms_top, Boy01_Back_Arm } from '../ModuleStory3a1/omar.ts';
 import { heldOut, reaching, shared } from './bowls.ts';
@@ -92,6 +93,6 @@ export const omarHasGrapes = (): Row[] => {
   ];
 };
 export const boy01SurpriseLids = drawing([0, 0, 116.5, 64.6], () => [
-  shut(roundEye, '#9C8361', { x: 115.4, y: 28.05, scale: 1.04, turn: -6.9223, pin: [35, 37] }),
+  { ...shut(roundEye, '#9C8361', { x: 115.4, y: 28.05, scale: 1.04, turn: -6.9223, pin: [35, 37] }), inside: rectangle([80, -6, 36.5, 76]) }, // Ken's head is before the rest
   shut(roundEye, '#A28865', { x: 28.5, y: 31.05, scale: [1.0473, 1.0465], skew: [1.4839, -178.5532], pin: [35.6, 36.4] }),
 ]);
