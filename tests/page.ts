@@ -35,7 +35,7 @@ export async function open({ library, page, query = '', host = true, files, wind
   const tab = await browser.newPage({ viewport: window, deviceScaleFactor: density });
   await serve(tab, {
     'libs/tarvelo-bridge.js': await bridge,
-    'Test/Test.html': pageDocument(about, []).replace('init()', 'opened = init()'),
+    'Test/Test.html': pageDocument(about, [], []).replace('init()', 'opened = init()'),
     'Test/Test.js': await script(`
       import { publish } from './page/index.ts'; import { picturesIn } from '../tools/reach.ts'; ${library};
       publish(${JSON.stringify(about)}, symbols, picturesIn(symbols.Test));`),

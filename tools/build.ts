@@ -7,6 +7,7 @@ import { pageDocument, startDocument } from '../src/page/document.ts';
 import { doubled } from '../src/stage/pictures.ts';
 import { built } from './built.ts';
 import { edges, picture } from './pictures.ts';
+import { picturesIn } from './reach.ts';
 import { bridgeScript, hostScript, pageScript } from './scripts.ts';
 
 type Content = string | Buffer;
@@ -37,10 +38,11 @@ async function buildFolder(folder: string, pages: readonly Page[]): Promise<void
     ...drawn.map(([file, data]) => put(`${to}/images/${file}`, data)),
     ...files.map((file) => put(`${to}/images/${doubled(file)}`, picture(folder, file, 2))),
     ...pages.map(async (page) => {
+      const { [page.module]: main } = await import(`../src/pages/${page.module}/library.ts`), pictures = picturesIn(main);
       const behind = drawn.filter(([file]) => page.backgrounds.includes(file)).map(async ([file, data]) => ({ file, ...(await edges(data)) }));
-      await put(`${to}/${page.module}.html`, pageDocument(page, await Promise.all(behind)));
+      await put(`${to}/${page.module}.html`, pageDocument(page, await Promise.all(behind), pictures));
+      await put(`${to}/${page.module}.js`, pageScript(page, pictures));
     }),
-    ...pages.map((page) => put(`${to}/${page.module}.js`, pageScript(page))),
   ]);
 }
 

@@ -7,7 +7,6 @@ import { build, type BuildOptions, type Plugin, transform } from 'esbuild';
 import type { Page } from '../src/book.ts';
 import * as start from '../src/page/rooms.ts';
 import { pack } from '../src/words/packed.ts';
-import { picturesIn } from './reach.ts';
 
 const bundle = async (options: BuildOptions): Promise<string> => {
   const common: BuildOptions = {
@@ -22,14 +21,11 @@ export const bridgeScript = () => bundle({ entryPoints: ['src/page/start.ts'] })
 
 export const hostScript = () => bundle({ entryPoints: ['src/host/start.ts'] });
 
-/** A page's own script hands over its row in the book, the library, and the image files of what the main clip can reach. */
-export async function pageScript(page: Page): Promise<string> {
-  const { [page.module]: main } = await import(`../src/pages/${page.module}/library.ts`);
-  return script(`
-    import { publish } from './page/index.ts';
-    import * as library from './pages/${page.module}/library.ts';
-    publish(${JSON.stringify(page)}, library, ${JSON.stringify(picturesIn(main))});`);
-}
+/** A page's own script hands over its row in the book, the library, and the image files that it shows. */
+export const pageScript = (page: Page, pictures: readonly string[]) => script(`
+  import { publish } from './page/index.ts';
+  import * as library from './pages/${page.module}/library.ts';
+  publish(${JSON.stringify(page)}, library, ${JSON.stringify(pictures)});`);
 
 /** A script that comes after the shared one; `contents` stands in src/. */
 export const script = (contents: string) => bundle({ stdin: { contents, resolveDir: 'src' }, plugins: [rooms, words, leftOut] });

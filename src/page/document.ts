@@ -33,7 +33,10 @@ function behind({ stage: [width, height], keepsShape, repeats }: Page, backgroun
   ];
 }
 
-export function pageDocument(page: Page, backgrounds: readonly Background[]): string {
+const preload = (file: string) => `<link rel="preload" as="image" href="images/${file}" imagesrcset="images/${file} 1x, images/${doubled(file)} 2x">`;
+
+/** `pictures` are those that its stage shows: they come while the scripts are read. */
+export function pageDocument(page: Page, backgrounds: readonly Background[], pictures: readonly string[]): string {
   const [first] = page.backgrounds, styles = [
     ...(page.kind === 'story' ? [] : [dim]),
     ...behind(page, backgrounds),
@@ -42,7 +45,8 @@ export function pageDocument(page: Page, backgrounds: readonly Background[]): st
     '#dom_overlay_container { position: absolute; top: 0; left: 0; display: block; overflow: hidden; pointer-events: none; }',
   ];
   return `${head(page.module, styles)}
-${first ? `<link rel="preload" as="image" href="images/${first}" imagesrcset="images/${first} 1x, images/${doubled(first)} 2x">\n` : ''}<script src="../libs/tarvelo-bridge.js"></script>
+${[...new Set([...page.backgrounds, ...pictures])].map(preload).join('\n')}
+<script src="../libs/tarvelo-bridge.js"></script>
 <script src="${page.module}.js"></script>
 </head>
 <body${first ? ` data-background="${first}"` : ''}>

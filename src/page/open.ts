@@ -1,8 +1,8 @@
-/** How a page starts: when what is seen first has come, its main clip steps on the stage, and the clock begins to tick. */
+/** How a page starts: its pictures load, its main clip steps on the stage, the clock begins to tick. */
 import type { Page } from '../book.ts';
 import { getUrlVars, PG_PageLoaded, PG_PageLoading } from '../bridge/index.ts';
 import { loadSound, playSound, registerSound, setVolume } from '../sound/index.ts';
-import { Actor, type Clip, everyTick, loadImage, picturesOn, Stage } from '../stage/index.ts';
+import { Actor, type Clip, everyTick, loadImage, Stage } from '../stage/index.ts';
 import { keepFitting } from './fit.ts';
 import { type Symbols, showcase } from './showcase.ts';
 
@@ -10,16 +10,16 @@ declare global {
   var stage: Stage;
 }
 const patience = 2000; // milliseconds that a page waits for its pictures
-let page: Page | undefined, symbols: Symbols;
+let page: Page | undefined, symbols: Symbols, pictures: Promise<unknown>;
 
 /** Each page's own script hands in what the page is made of, and the image files that it shows. They begin to load at once. */
-export function publish(row: Page, library: Symbols, pictures: readonly string[]): void {
+export function publish(row: Page, library: Symbols, files: readonly string[]): void {
   page = row;
   symbols = library;
   Object.assign(window, { compositions: { [page.id]: { library: { get symbols() { return showcase(library); } } } } });
   if (page.sounds.length) Object.assign(window, { playSound });
   for (const id of page.sounds) registerSound(`sounds/${id}.mp3`, id);
-  for (const file of [...page.backgrounds, ...pictures]) void loadImage(file);
+  pictures = Promise.all([...page.backgrounds, ...files].map(loadImage));
 }
 
 /** Called by the document when it is there. */
@@ -29,10 +29,7 @@ export async function init(): Promise<void> {
     return;
   }
   if (page.kind === 'story') PG_PageLoading();
-  const first = new Actor({ ...symbols[page.module]!, scripts: {} });
-  first.goTo(getUrlVars().goto ?? 0);
-  const seen = [...page.backgrounds, ...picturesOn(first)].map(loadImage); // what comes later can wait
-  await Promise.race([Promise.all(seen), new Promise((go) => setTimeout(go, patience))]);
+  await Promise.race([pictures, new Promise((go) => setTimeout(go, patience))]);
   begin(page, symbols[page.module]!);
 }
 

@@ -1,11 +1,6 @@
-/** What will be seen is got ready beforehand, so that no tick has to wait for it. */
-import type { Actor } from './actor.ts';
+/** What will be seen later is got ready between two ticks, so that none has to wait for it. */
 import { hull } from './brush.ts';
 import type { Clip } from './clip.ts';
-
-/** The image files in what is on stage now. Its outlines are computed on the way. */
-export const picturesOn = (actor: Actor): string[] =>
-  actor.rows.flatMap((row) => ('actor' in row ? picturesOn(row.actor) : 'picture' in row ? row.picture : []));
 
 const prepared = new Set<Clip>();
 

@@ -1,5 +1,5 @@
 export { Actor } from './actor.ts';
-export { picturesOn, prepare } from './ahead.ts';
+export { prepare } from './ahead.ts';
 export * from './clip.ts';
 export { loadImage } from './pictures.ts';
 export type { Child, Pose } from './role.ts';
