@@ -30,13 +30,24 @@ const size = (folder: string) => {
   return files.reduce((sum, file) => sum + statSync(join(folder, file)).size, 0) / 1024 ** 2;
 };
 
-const isPainted = '({ width, height }) => new Uint32Array(stage.canvas.getContext("2d").getImageData(0, 0, width, height).data.buffer).some(Boolean)';
+/** Notes in the page itself when its first drawing is painted: a question from outside comes a tenth of a second late. */
+const watch = `let made;
+Object.defineProperty(window, 'stage', { get: () => made, set(stage) {
+  made = stage;
+  stage.draw = () => {
+    delete stage.draw;
+    stage.draw();
+    stage.canvas.getContext('2d').getImageData(0, 0, 1, 1);
+    window.drawn = performance.now();
+  };
+} });`;
 
 /** Opens a page: after how long its first drawing is there, and what a question to it is answered then. */
 async function open(address: string, question = '[]', deviceScaleFactor = 1) {
   const page = await browser.newPage({ viewport: { width: 1024, height: 768 }, deviceScaleFactor });
+  await page.addInitScript(watch);
   await page.goto(address);
-  const drawn = await page.waitForFunction(`window.exportRoot && (${isPainted})(stage.canvas) && performance.now()`);
+  const drawn = await page.waitForFunction('window.drawn');
   const result = { after: Number(await drawn.jsonValue()), times: await page.evaluate<number[]>(question) };
   await page.close();
   return result;
