@@ -1,7 +1,9 @@
 /** What painting an outline needs, made when it is first shown and kept. */
-import type { Box, Fill, Paint } from './clip.ts';
+import type { Fill, Paint, Pair, Tint } from './clip.ts';
+import { tinted } from './colour.ts';
 
-interface Brush { path: Path2D; color: string | CanvasGradient; reach?: Box }
+type Ink = string | CanvasGradient;
+interface Brush { path: Path2D; ink: Ink; hull?: readonly Pair[] }
 const brushes = new WeakMap<Paint, Brush>();
 
 /** A canvas that nobody sees, for questions that only a canvas can answer. */
@@ -12,29 +14,38 @@ export function brush(paint: Paint): Brush {
   let known = brushes.get(paint);
   if (!known) {
     const [fill, outline] = paint;
-    known = { path: new Path2D(outline), color: typeof fill === 'string' ? fill : gradient(fill) };
+    known = { path: new Path2D(outline), ink: mix(fill) };
     brushes.set(paint, known);
   }
   return known;
 }
 
-function gradient(fill: Exclude<Fill, string>): CanvasGradient {
-  const blend = 'line' in fill ? scrap().createLinearGradient(...fill.line) : scrap().createRadialGradient(fill.ring[0], fill.ring[1], 0, ...fill.ring);
-  for (const [at, color] of fill.stops) blend.addColorStop(at, color);
-  return blend;
+export const inkOf = (paint: Paint, tints: readonly Tint[]): Ink => (tints.length ? mix(tinted(paint[0], tints)) : brush(paint).ink);
+
+function mix(fill: Fill): Ink {
+  if (typeof fill === 'string') return fill;
+  if ('line' in fill) return blend(scrap().createLinearGradient(...fill.line), fill.stops);
+  // a rim of one colour needs no stops: so the helmet is painted three times as quickly
+  const { ring: [x, y, radius], stops } = fill, [before, last] = stops.slice(-2), end = before![1] === last![1] ? before![0] : 1;
+  return blend(scrap().createRadialGradient(x, y, 0, x, y, radius * end), stops.filter(([at]) => at <= end).map(([at, color]) => [at / end, color]));
+}
+function blend(gradient: CanvasGradient, stops: readonly (readonly [at: number, color: string])[]): CanvasGradient {
+  for (const stop of stops) gradient.addColorStop(...stop);
+  return gradient;
 }
 
-/** The box around all points of an outline, the control points of its curves included: quickly read, never too small. */
-export function hull(paint: Paint): Box {
+const few = 16;
+
+/** Points that have an outline between them, quickly read: its own, the control points of its curves included, or the corners of a box. */
+export function hull(paint: Paint): readonly Pair[] {
   const known = brush(paint);
-  return (known.reach ??= measure(paint));
+  return (known.hull ??= measure(paint));
 }
-function measure([, outline, width = 0]: Paint): Box {
-  const points = (outline.match(/-?[\d.]+/g) ?? []).map(Number), low = [Infinity, Infinity], high = [-Infinity, -Infinity];
-  if (!points.length) return [0, 0, 0, 0];
-  points.forEach((value, i) => {
-    low[i % 2] = Math.min(low[i % 2]!, value);
-    high[i % 2] = Math.max(high[i % 2]!, value);
-  });
-  return [low[0]! - width / 2, low[1]! - width / 2, high[0]! - low[0]! + width, high[1]! - low[1]! + width];
+function measure([, outline, width = 0]: Paint): readonly Pair[] {
+  const numbers = (outline.match(/-?[\d.]+/g) ?? []).map(Number), [xs, ys] = [0, 1].map((axis) => numbers.filter((_, i) => i % 2 === axis)) as [number[], number[]];
+  if (!width && xs.length <= few) return xs.map((x, i) => [x, ys[i]!]);
+  const [left, right] = ends(xs, width / 2), [top, bottom] = ends(ys, width / 2);
+  return [[left, top], [right, top], [left, bottom], [right, bottom]];
 }
+const ends = (values: readonly number[], more: number): Pair =>
+  values.reduce<Pair>(([low, high], value) => [Math.min(low, value - more), Math.max(high, value + more)], [Infinity, -Infinity]);

@@ -1,10 +1,12 @@
 /** The canvas with the main clip on it, its clock and its taps. */
 import type { Actor } from './actor.ts';
 import { prepare } from './ahead.ts';
+import { repaint } from './canvas.ts';
 import type { Pair } from './clip.ts';
-import { difference, type Mark, make, meet, reach } from './mark.ts';
+import { differences, type Mark } from './mark.ts';
 import type { Matrix } from './matrix.ts';
 import { see } from './painter.ts';
+import { Album } from './photo.ts';
 import { everyTick, startTicker } from './ticker.ts';
 import { under } from './touch.ts';
 
@@ -16,6 +18,7 @@ export class Stage {
   private pressed?: { finger: number; path: Actor[]; x: number; y: number };
   private at: Matrix = [1, 0, 0, 1, 0, 0];
   private shown: readonly Mark[] = [];
+  private readonly album = new Album();
 
   constructor(readonly canvas: HTMLCanvasElement, readonly main: Actor, readonly width: number, readonly height: number) {
     this.c = canvas.getContext('2d')!;
@@ -54,20 +57,10 @@ export class Stage {
 
   /** Paints anew only where something has changed. */
   draw(): void {
-    const { c } = this, marks = see(this.main, this.at), all = !this.shown.length;
-    const [left, top, right, bottom] = all ? [0, 0, this.canvas.width, this.canvas.height] : difference(this.shown, marks);
+    this.album.turn();
+    const marks = see(this.main, this.at, { tints: [], album: this.album }), { width, height } = this.canvas;
+    repaint(this.c, marks, this.shown.length ? differences(this.shown, marks) : [[0, 0, width, height]]);
     this.shown = marks;
-    if (left > right) return;
-    const area = [Math.floor(left) - 1, Math.floor(top) - 1, Math.ceil(right) + 1, Math.ceil(bottom) + 1] as const;
-    c.save();
-    c.resetTransform();
-    c.beginPath();
-    c.rect(area[0], area[1], area[2] - area[0], area[3] - area[1]);
-    c.clip();
-    c.clearRect(0, 0, this.canvas.width, this.canvas.height);
-    // the first time, outlines are painted without measuring them: the page is waiting
-    for (const mark of marks) if ((all && mark.paint) || meet(reach(mark), area)) make(c, mark);
-    c.restore();
   }
 
   private find({ clientX, clientY }: MouseEvent): Actor[] {

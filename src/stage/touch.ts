@@ -1,7 +1,8 @@
 /** Finds who is under a finger. */
 import type { Actor } from './actor.ts';
 import { brush, scrap } from './brush.ts';
-import type { Fill, Paint, Pair, Picture } from './clip.ts';
+import type { Paint, Pair, Picture } from './clip.ts';
+import { strength } from './colour.ts';
 import { back, land, type Matrix, stance, times } from './matrix.ts';
 
 const faintest = 1 / 255; // a finger feels whatever is painted at all; a fill of alpha 0 is air
@@ -31,14 +32,4 @@ function touches(row: Paint | Picture, [x, y]: Pair, visible: number): boolean {
   scrap().lineWidth = width;
   scrap().lineCap = scrap().lineJoin = 'round';
   return scrap().isPointInStroke(path, x, y);
-}
-
-/** The highest alpha in a fill. */
-function strength(fill: Fill): number {
-  const colors = typeof fill === 'string' ? [fill] : fill.stops.map(([, color]) => color);
-  return Math.max(...colors.map((color) => {
-    scrap().fillStyle = '#000000';
-    scrap().fillStyle = color; // the canvas writes it back as '#rrggbb' or 'rgba(r, g, b, alpha)'
-    return Number(/, ([\d.]+)\)$/.exec(String(scrap().fillStyle))?.[1] ?? 1);
-  }));
 }

@@ -1,0 +1,81 @@
+/** Puts marks on a canvas. */
+import { brush, inkOf } from './brush.ts';
+import type { Paint, Tint } from './clip.ts';
+import { coloured, enlarged } from './copies.ts';
+import { type Area, common, type Mark, meet, reach } from './mark.ts';
+
+type Canvas = CanvasRenderingContext2D;
+
+const roomy = (size: number) => Math.ceil(size / 256) * 256;
+
+/** An empty sheet, at least so large. An old one is used again: to make one takes longer than all that is painted there. */
+export function sheet(width: number, height: number, old = document.createElement('canvas').getContext('2d')!): Canvas {
+  const { canvas } = old;
+  if (canvas.width < width) canvas.width = roomy(width);
+  if (canvas.height < height) canvas.height = roomy(height);
+  old.resetTransform();
+  old.clearRect(0, 0, canvas.width, canvas.height);
+  return old;
+}
+
+const sheets: Canvas[] = []; // for groups
+let used = 0; // of them, in this picture
+
+/** Paints some areas of a picture anew. */
+export function repaint(c: Canvas, marks: readonly Mark[], areas: readonly Area[]): void {
+  for (const area of areas) {
+    const [left, top, right, bottom] = area, box = [left, top, right - left, bottom - top] as const;
+    c.save();
+    c.resetTransform();
+    c.beginPath();
+    c.rect(...box);
+    c.clip();
+    c.clearRect(...box);
+    paint(c, marks, area);
+    c.restore();
+  }
+  used = 0;
+}
+
+/** Makes the marks that lie in an area; the canvas's own corner lies at x, y. */
+export function paint(c: Canvas, marks: readonly Mark[], area: Area, x = 0, y = 0): void {
+  for (const mark of marks) if (meet(reach(mark), area)) make(c, mark, area, x, y);
+}
+
+function make(c: Canvas, mark: Mark, area: Area, x: number, y: number): void {
+  const { image, size, group, at: [a, b, d, e, f, g], alpha, inside, tints } = mark;
+  if (inside) {
+    const [p, q, r, s, t, u] = inside.at;
+    c.save();
+    c.setTransform(p, q, r, s, t - x, u - y);
+    c.clip(new Path2D(inside.outline));
+  }
+  c.setTransform(a, b, d, e, f - x, g - y);
+  c.globalAlpha = alpha;
+  if (group) layDown(c, group, common(reach(mark), area), x, y);
+  else if (image) c.drawImage(coloured(enlarged(image, a), tints), 0, 0, ...size!);
+  else draw(c, mark.paint!, tints);
+  if (inside) c.restore();
+}
+
+function draw(c: Canvas, paint: Paint, tints: readonly Tint[]): void {
+  const { path } = brush(paint), width = paint[2];
+  if (!width) {
+    c.fillStyle = inkOf(paint, tints);
+    c.fill(path);
+    return;
+  }
+  c.strokeStyle = inkOf(paint, tints);
+  c.lineWidth = width;
+  c.lineCap = c.lineJoin = 'round';
+  c.stroke(path);
+}
+
+/** What is seen as one is painted on a sheet of its own first. */
+function layDown(c: Canvas, group: readonly Mark[], area: Area, x: number, y: number): void {
+  const [left, top, right, bottom] = area, width = right - left, height = bottom - top, own = used++;
+  const s = (sheets[own] = sheet(width, height, sheets[own]));
+  paint(s, group, area, left, top);
+  c.resetTransform();
+  c.drawImage(s.canvas, 0, 0, width, height, left - x, top - y, width, height);
+}

@@ -1,0 +1,37 @@
+/** Images as they are seen, larger or in other colours. A copy is made once, not at every tick. */
+import type { Tint } from './clip.ts';
+import type { Image } from './mark.ts';
+
+const large = new WeakMap<Image, CanvasRenderingContext2D>();
+const tinted = new WeakMap<Image, { c: CanvasRenderingContext2D; tints: string }>();
+
+function copy(image: Image, width: number, height: number, c = document.createElement('canvas').getContext('2d')!): CanvasRenderingContext2D {
+  Object.assign(c.canvas, { width, height });
+  c.drawImage(image, 0, 0, width, height);
+  return c;
+}
+
+export function enlarged(image: Image, times: number): Image {
+  if (!(image instanceof HTMLImageElement)) return image;
+  const width = Math.round(image.naturalWidth * times), height = Math.round(image.naturalHeight * times), known = large.get(image);
+  if (width <= image.naturalWidth) return image;
+  if (known?.canvas.width === width) return known.canvas;
+  const c = copy(image, width, height, known);
+  large.set(image, c);
+  return c.canvas;
+}
+
+export function coloured(image: Image, tints: readonly Tint[]): Image {
+  const known = tinted.get(image), wish = String(tints), { width, height } = image;
+  if (!wish) return image;
+  if (known?.tints === wish) return known.c.canvas;
+  const c = copy(image, width, height, known?.c);
+  c.globalCompositeOperation = 'source-atop';
+  for (const [color, amount] of tints) {
+    c.fillStyle = color;
+    c.globalAlpha = amount;
+    c.fillRect(0, 0, width, height);
+  }
+  tinted.set(image, { c, tints: wish });
+  return c.canvas;
+}
