@@ -10,6 +10,10 @@ const blinking = clip({ frames: 2, rows: [{ part: box('#FF0000'), on: 0 }, { par
 const turning = clip({ frames: 3, rows: [{ part: blinking, frame: 0, moves: { 2: { frame: 1 } }, tint: ['#000000', 0] }] });
 const wall = box('#336699');
 const wandering = clip({ frames: 2, rows: [{ part: wall, on: 0, inside: square(20, 20, 20) }, { part: wall, on: 1, inside: square(0, 0, 20) }] });
+/** So many outlines that it is photographed while it moves. */
+const tiles = drawing([0, 0, 60, 60], () => Array.from({ length: 36 }, (_, i) => ['#336699', square((i % 6) * 10, Math.floor(i / 6) * 10, 12)]));
+const restless = clip({ frames: 2, rows: [{ part: tiles, moves: { 1: { x: 2, turn: 2 } } }] });
+const growing = clip({ frames: 2, rows: [{ part: box('#FFFFFF', 10), on: 0 }, { part: box('#FFFFFF', 40), on: 1 }] });
 
 type Look = readonly [x: number, y: number, color: string]; // '' = nothing at all
 export interface Feature { name: string; rows: readonly Row[]; looks: readonly Look[] }
@@ -25,9 +29,15 @@ export const features: readonly Feature[] = [
   { name: 'a mirrored part', rows: [{ part: drawing([0, 0, 40, 20], () => [['#FF0000', square(0, 0, 20)], ['#0000FF', square(20, 0, 20)]]), x: 70, y: 40, skew: [0, 180] }], looks: [[60, 50, '#FF0000'], [40, 50, '#0000FF']] },
   { name: 'a fading part is one picture', rows: [{ part: pair, x: 20, y: 20, alpha: 0.5 }], looks: [[30, 30, '#0000FF80'], [50, 50, '#0000FF80']] },
   { name: 'a sheer one is not', rows: [{ part: pair, x: 20, y: 20, alpha: 0.5, sheer: true }], looks: [[30, 30, '#0000FF80'], [50, 50, '#0000FFC0']] },
+  { name: 'a sheer one shows its parts through each other, each of them as one picture', rows: [{ part: clip({ rows: [{ part: pair }, { part: box('#0000FF', 20) }] }), x: 20, y: 20, alpha: 0.5, sheer: true }], looks: [[30, 30, '#0000FFC0'], [50, 50, '#0000FF80']] },
+  { name: 'a large drawing on the move', rows: [{ part: restless, x: 20, y: 20 }], looks: [[50, 50, '#336699'], [8, 50, '']] },
+  { name: 'a large drawing that fades on the move', rows: [{ part: restless, x: 20, y: 20, alpha: 0.5 }], looks: [[55, 55, '#33669980'], [8, 50, '']] },
   { name: 'a tint', rows: [{ part: box('#000000'), x: 20, y: 20, tint: ['#FF0000', 0.5] }], looks: [[50, 50, '#800000'], [10, 10, '']] },
   { name: 'a tint keeps what is half there half there', rows: [{ part: box('rgba(0,0,0,0.5)'), x: 20, y: 20, tint: ['#FF0000', 1] }], looks: [[50, 50, '#FF000080']] },
   { name: 'a shadow', rows: [{ part: box('#FFFFFF', 40), x: 20, y: 20, shadow: ['#FF0000', 20, 20, 0] }], looks: [[40, 40, '#FFFFFF'], [70, 70, '#FF0000'], [70, 30, '']] },
+  { name: 'the shadow of a part that has changed', rows: [{ part: growing, once: true, x: 20, y: 20, shadow: ['#FF0000', 20, 20, 0] }], looks: [[40, 40, '#FFFFFF'], [70, 70, '#FF0000'], [70, 30, '']] },
+  { name: 'a shadow fades with its part as one picture', rows: [{ part: box('#FFFFFF', 40), x: 20, y: 20, alpha: 0.5, shadow: ['#FF0000', 20, 20, 0] }], looks: [[50, 50, '#FFFFFF80'], [70, 70, '#FF000080']] },
+  { name: 'a tinted picture', rows: [{ part: dot, x: 20, y: 20, tint: ['#0000FF', 0.5] }], looks: [[50, 50, '#804480']] },
   { name: 'a photograph does not blink', rows: [{ part: blinking, once: true, x: 20, y: 20, still: true }, { part: blinking, once: true, scale: 0.2 }], looks: [[50, 50, '#FF0000'], [6, 6, '#00FF00']] },
   { name: 'a part seen through a hole', rows: [{ part: box('#336699'), x: 20, y: 20, inside: square(40, 40, 20) }], looks: [[50, 50, '#336699'], [30, 30, '']] },
   { name: 'a hole that wanders over a part at rest', rows: [{ part: wandering, once: true, x: 20, y: 20 }], looks: [[30, 30, '#336699'], [50, 50, '']] },

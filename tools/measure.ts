@@ -1,6 +1,6 @@
 /** How many milliseconds each tick of an open page takes, painting included. Runs in the browser, for `bench`. */
 import { rest } from '../src/page/index.ts';
-import { type Actor, prepare, type Stage } from '../src/stage/index.ts';
+import type { Actor, Stage } from '../src/stage/index.ts';
 import { longest, unstopped } from './scene.ts';
 
 declare const exportRoot: Actor, stage: Stage;
@@ -13,7 +13,7 @@ export function measure(pages: number): number[] {
     exportRoot.stop();
     const { frames } = unstopped(longest(exportRoot)).clip;
     for (let frame = 0; frame < Math.max(frames, 60); frame++) {
-      prepare(exportRoot.clip, 10); // as between two real ticks
+      stage.prepare(10); // as between two real ticks
       const start = performance.now();
       exportRoot.tick();
       stage.draw();

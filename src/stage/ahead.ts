@@ -1,6 +1,7 @@
 /** What will be seen later is got ready between two ticks, so that none has to wait for it. */
 import { hull } from './brush.ts';
 import type { Clip } from './clip.ts';
+import { prepareShadow } from './shadow.ts';
 
 const prepared = new Set<Clip>();
 
@@ -8,8 +9,10 @@ const prepared = new Set<Clip>();
 function* outlines(clip: Clip): Generator<void> {
   if (prepared.has(clip)) return;
   for (const row of clip.rows()) {
-    if ('part' in row) yield* outlines(row.part);
-    else if (!('picture' in row)) yield void hull(row);
+    if ('part' in row) {
+      yield* outlines(row.part);
+      yield void prepareShadow(row);
+    } else if (!('picture' in row)) yield void hull(row);
   }
   prepared.add(clip);
 }

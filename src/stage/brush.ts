@@ -34,18 +34,23 @@ function blend(gradient: CanvasGradient, stops: readonly (readonly [at: number, 
   return gradient;
 }
 
-const few = 16;
+const few = 32;
 
-/** Points that have an outline between them, quickly read: its own, the control points of its curves included, or the corners of a box. */
+/** Points that have an outline between them: its own, the control points of its curves included, or the corners of a box. */
 export function hull(paint: Paint): readonly Pair[] {
   const known = brush(paint);
   return (known.hull ??= measure(paint));
 }
 function measure([, outline, width = 0]: Paint): readonly Pair[] {
-  const numbers = (outline.match(/-?[\d.]+/g) ?? []).map(Number), [xs, ys] = [0, 1].map((axis) => numbers.filter((_, i) => i % 2 === axis)) as [number[], number[]];
-  if (!width && xs.length <= few) return xs.map((x, i) => [x, ys[i]!]);
-  const [left, right] = ends(xs, width / 2), [top, bottom] = ends(ys, width / 2);
+  const numbers = (outline.match(/-?[\d.]+/g) ?? []).map(Number), points: Pair[] = [];
+  for (let i = 0; i < numbers.length; i += 2) points.push([numbers[i]!, numbers[i + 1]!]);
+  if (!width && points.length < few) return points; // a turned oval is smaller than its turned box
+  let left = Infinity, top = Infinity, right = -Infinity, bottom = -Infinity;
+  for (const [x, y] of points) {
+    left = Math.min(left, x - width / 2);
+    top = Math.min(top, y - width / 2);
+    right = Math.max(right, x + width / 2);
+    bottom = Math.max(bottom, y + width / 2);
+  }
   return [[left, top], [right, top], [left, bottom], [right, bottom]];
 }
-const ends = (values: readonly number[], more: number): Pair =>
-  values.reduce<Pair>(([low, high], value) => [Math.min(low, value - more), Math.max(high, value + more)], [Infinity, -Infinity]);

@@ -21,9 +21,11 @@ export function sheet(width: number, height: number, old = document.createElemen
 const sheets: Canvas[] = []; // for groups
 let used = 0; // of them, in this picture
 
-/** Paints some areas of a picture anew. */
-export function repaint(c: Canvas, marks: readonly Mark[], areas: readonly Area[]): void {
-  for (const area of areas) {
+/** Paints a picture, or only some areas of it anew. */
+export function repaint(c: Canvas, marks: readonly Mark[], areas?: readonly Area[]): void {
+  used = 0;
+  if (!areas) paint(c, marks, [0, 0, c.canvas.width, c.canvas.height]); // nothing is measured: the page is waiting
+  for (const area of areas ?? []) {
     const [left, top, right, bottom] = area, box = [left, top, right - left, bottom - top] as const;
     c.save();
     c.resetTransform();
@@ -31,15 +33,15 @@ export function repaint(c: Canvas, marks: readonly Mark[], areas: readonly Area[
     c.rect(...box);
     c.clip();
     c.clearRect(...box);
-    paint(c, marks, area);
+    paint(c, within(marks, area), area);
     c.restore();
   }
-  used = 0;
 }
+const within = (marks: readonly Mark[], area: Area) => marks.filter((mark) => meet(reach(mark), area));
 
-/** Makes the marks that lie in an area; the canvas's own corner lies at x, y. */
+/** Makes the marks in an area; the canvas's own corner lies at x, y. */
 export function paint(c: Canvas, marks: readonly Mark[], area: Area, x = 0, y = 0): void {
-  for (const mark of marks) if (meet(reach(mark), area)) make(c, mark, area, x, y);
+  for (const mark of marks) make(c, mark, area, x, y);
 }
 
 function make(c: Canvas, mark: Mark, area: Area, x: number, y: number): void {
@@ -74,8 +76,9 @@ function draw(c: Canvas, paint: Paint, tints: readonly Tint[]): void {
 /** What is seen as one is painted on a sheet of its own first. */
 function layDown(c: Canvas, group: readonly Mark[], area: Area, x: number, y: number): void {
   const [left, top, right, bottom] = area, width = right - left, height = bottom - top, own = used++;
+  if (width <= 0 || height <= 0) return;
   const s = (sheets[own] = sheet(width, height, sheets[own]));
-  paint(s, group, area, left, top);
+  paint(s, within(group, area), area, left, top);
   c.resetTransform();
   c.drawImage(s.canvas, 0, 0, width, height, left - x, top - y, width, height);
 }

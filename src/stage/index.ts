@@ -1,5 +1,4 @@
 export { Actor } from './actor.ts';
-export { prepare } from './ahead.ts';
 export * from './clip.ts';
 export { loadImage } from './pictures.ts';
 export type { Child, Pose } from './role.ts';

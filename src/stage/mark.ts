@@ -26,7 +26,7 @@ export const meet = (a: Area, b: Area): boolean => a[0] < b[2] && b[0] < a[2] &&
 /** All whole pixels that marks may touch. */
 export function around(marks: readonly Mark[]): Area {
   const [left, top, right, bottom] = marks.map(reach).reduce(both, nowhere);
-  return left > right ? [0, 0, 0, 0] : [Math.floor(left) - 1, Math.floor(top) - 1, Math.ceil(right) + 1, Math.ceil(bottom) + 1];
+  return left > right ? [0, 0, 1, 1] : [Math.floor(left) - 1, Math.floor(top) - 1, Math.ceil(right) + 1, Math.ceil(bottom) + 1];
 }
 
 export function reach(mark: Mark): Area {
@@ -38,11 +38,11 @@ function span({ paint, size, at }: Mark): Area {
 }
 
 const lie = (a: Matrix, b: Matrix) => a.every((value, i) => value === b[i]);
-const within = ({ inside: a }: Mark, { inside: b }: Mark) => a === b || (a !== undefined && a.outline === b?.outline && lie(a.at, b.at));
+const held = ({ inside: a }: Mark, { inside: b }: Mark) => a === b || (a !== undefined && a.outline === b?.outline && lie(a.at, b.at));
 const tinted = ({ tints: a }: Mark, { tints: b }: Mark) => a === b || String(a) === String(b);
 const grouped = ({ group: a }: Mark, { group: b }: Mark) => a === b || (a !== undefined && b !== undefined && alike(a, b));
 const same = (a: Mark, b?: Mark) => b !== undefined && a.paint === b.paint && a.image === b.image && a.alpha === b.alpha && lie(a.at, b.at)
-  && within(a, b) && tinted(a, b) && grouped(a, b);
+  && held(a, b) && tinted(a, b) && grouped(a, b);
 export const alike = (a: readonly Mark[], b: readonly Mark[]): boolean => a.length === b.length && a.every((mark, i) => same(mark, b[i]));
 
 /** Where two pictures differ. Where marks have come or gone, those beyond the first change are counted from the end. */

@@ -8,10 +8,10 @@ import { image } from './pictures.ts';
 import type { Child } from './role.ts';
 import { shadowOf } from './shadow.ts';
 
-/** What whoever holds a part does to all that is seen of it, and who has photographs. */
+/** What whoever holds an actor does to all that is seen of it; and photographs, where there are any. */
 type Look = Pick<Mark, 'tints' | 'inside'> & { album?: Album | undefined };
 
-/** All marks of an actor, back to front; `at` says where its points land on the canvas. */
+/** All marks of an actor, back to front; `at` says where its points land on the canvas. `alpha` fades its parts one by one. */
 export const see = (actor: Actor, at: Matrix, look: Look = { tints: [] }, alpha = 1): Mark[] =>
   actor.rows.flatMap((row) => faded('actor' in row ? part(row, at, look) : own(row, at, look), alpha));
 
@@ -21,20 +21,23 @@ function own(row: Paint | Picture, at: Matrix, { tints, inside }: Look): Mark[] 
   return file ? [{ image: file, size: row.size, at, alpha: 1, tints, inside }] : [];
 }
 
-function part(child: Child, holder: Matrix, { tints: outer, inside: around, album }: Look): Mark[] {
-  const { actor, cue: { inside: outline, tint, shadow, sheer } } = child, { at: own, alpha } = stance(child), at = times(holder, own);
+function part(child: Child, holder: Matrix, { tints, inside, album }: Look): Mark[] {
+  const { actor, cue } = child, { at: place, alpha } = stance(child), at = times(holder, place);
   if (alpha <= 0) return [];
-  const inside = outline ? { outline, at: holder } : around, tints = [...laidOn(tint, actor.wash), ...outer], photo = album?.find(actor, at);
-  const marks = photo ? [{ ...photo, alpha: 1, tints, inside }] : see(actor, at, { tints, inside, album }, sheer && alpha);
-  if (shadow) marks.unshift({ ...shadowOf(child, shadow, holder), alpha: 1, tints: outer, inside });
-  return sheer ? marks : faded(marks, alpha);
+  const hole = cue.inside ? { outline: cue.inside, at: holder } : inside;
+  const look = { tints: [...colours(cue.tint, actor.wash), ...tints], inside: hole, album };
+  const shadow = cue.shadow ? [{ ...shadowOf(child, cue.shadow, holder), alpha: 1, tints, inside: hole }] : [];
+  if (cue.sheer) return [...faded(shadow, alpha), ...see(actor, at, look, alpha)];
+  const photo = album?.find(actor, at);
+  return faded([...shadow, ...(photo ? [{ ...photo, alpha: 1, tints: look.tints, inside: hole }] : see(actor, at, look))], alpha);
 }
 
-const laidOn = (tint: Tint | undefined, wash: number): Tint[] => [...(tint ? [tint] : []), ...(wash ? [['#FFFFFF', wash] as const] : [])];
+/** The colours laid on a part. */
+const colours = (tint: Tint | undefined, wash: number): Tint[] => [...(tint ? [tint] : []), ...(wash ? [['#FFFFFF', wash] as const] : [])];
 
 /** Marks fade as one: none shows through another. */
 function faded(marks: Mark[], alpha: number): Mark[] {
-  if (alpha === 1 || !marks.length) return marks;
   const [mark, another] = marks;
-  return [another ? { group: marks, at: mark!.at, alpha, tints: [] } : { ...mark!, alpha: mark!.alpha * alpha }];
+  if (alpha === 1 || !mark) return marks;
+  return [another ? { group: marks, at: mark.at, alpha, tints: [] } : { ...mark, alpha: mark.alpha * alpha }];
 }

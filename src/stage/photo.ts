@@ -8,7 +8,7 @@ import type { Clip, Row } from './clip.ts';
 import { type Area, around, type Mark, reach } from './mark.ts';
 import { growth, type Matrix } from './matrix.ts';
 import { see } from './painter.ts';
-import { laid, type Print } from './print.ts';
+import { finish, laid, type Print } from './print.ts';
 
 const outline = 3000; // to paint one takes as long as to move so many pixels
 const finer = 1.25; // than it is seen: so it stays sharp, and may grow
@@ -26,33 +26,48 @@ const pixels = ([left, top, right, bottom]: Area) => (right - left) * (bottom - 
 const effort = (marks: readonly Mark[]): number =>
   marks.reduce((sum, mark) => sum + (mark.group ? effort(mark.group) : mark.paint ? outline : pixels(reach(mark))), 0);
 
-/** What a stage has photographed, and where everybody was when it last looked. */
+/** What a stage has photographed. */
 export class Album {
-  private readonly photos = new Map<Clip, Print | undefined>();
-  private readonly places = new WeakMap<Actor, Matrix>();
-  private busy = false;
+  private readonly photos = new Map<Clip, Print | undefined>(); // nothing where a photograph is no gain
+  private readonly wishes = new Map<Actor, number>();
+  private before = new Map<Actor, Matrix>(); // who was where in the last picture
+  private now = new Map<Actor, Matrix>();
 
-  /** Nobody waits for a photograph: one is taken in a tick. */
-  turn(): void { this.busy = false; }
+  /** A new picture begins. */
+  turn(): void {
+    this.before = this.now;
+    this.now = new Map();
+  }
 
   /** The photograph of someone who moves. */
   find(actor: Actor, at: Matrix): Pick<Mark, 'image' | 'size' | 'at'> | undefined {
-    const { clip } = actor, last = this.places.get(actor);
-    if (!staysAsItIs(clip)) return undefined;
-    this.places.set(actor, at);
+    if (!staysAsItIs(actor.clip)) return undefined;
+    this.now.set(actor, at);
+    const last = this.before.get(actor);
     if (!last || at.every((value, i) => value === last[i])) return undefined;
-    const known = this.photos.get(clip), isNew = !this.photos.has(clip) || (known && known.fine < growth(at));
-    if (isNew && !this.busy) this.photos.set(clip, this.take(actor, growth(at) * finer));
-    const photo = this.photos.get(clip);
+    const photo = this.photos.get(actor.clip), size = growth(at);
+    if (photo ? photo.fine < size : !this.photos.has(actor.clip)) this.wishes.set(actor, size * finer);
     return photo && laid(photo, at);
   }
 
-  private take(actor: Actor, fine: number): Print | undefined {
-    const marks = see(actor, [fine, 0, 0, fine, 0, 0]), area = around(marks), [x, y, right, bottom] = area;
-    if (effort(marks) < pixels(area) / finer ** 2) return undefined;
-    const canvas = Object.assign(document.createElement('canvas'), { width: right - x, height: bottom - y });
-    paint(canvas.getContext('2d')!, marks, area, x, y);
-    this.busy = true;
-    return { canvas, x, y, fine };
+  /** Takes one of the photographs that were missed. Nobody waits for it, so there is time between two ticks. */
+  work(): void {
+    for (const [actor, fine] of this.wishes) {
+      const photo = take(actor, fine);
+      this.photos.set(actor.clip, photo);
+      if (photo) {
+        finish(photo);
+        break;
+      }
+    }
+    this.wishes.clear();
   }
+}
+
+function take(actor: Actor, fine: number): Print | undefined {
+  const marks = see(actor, [fine, 0, 0, fine, 0, 0]), area = around(marks), [x, y, right, bottom] = area;
+  if (effort(marks) < pixels(area) / finer ** 2) return undefined;
+  const canvas = Object.assign(document.createElement('canvas'), { width: right - x, height: bottom - y });
+  paint(canvas.getContext('2d')!, marks, area, x, y);
+  return { canvas, x, y, fine };
 }

@@ -27,6 +27,9 @@ function toward(from: Pose, to: Partial<Place>, way: number): Pose {
   };
 }
 
+/** How a part stands before it moves. */
+export const standing = (cue: Cue): Pose => toward(plain, cue, 1);
+
 /** A row and the actor who plays it. */
 export class Role {
   private readonly start: Pose;
@@ -34,7 +37,7 @@ export class Role {
   private readonly moves: readonly (readonly [from: number, to: number, Move])[];
 
   constructor(readonly cue: Cue, readonly actor: Actor) {
-    this.start = toward(plain, cue, 1);
+    this.start = standing(cue);
     this.stays = cue.on === undefined ? [[0, Infinity]] : [cue.on].flat().map(ends);
     const moves = Object.entries(cue.moves ?? {}).map(([when, move]) => [...ends(when as When), move] as const);
     this.moves = moves.sort((a, b) => a[0] - b[0] || a[1] - b[1]); // 212 is where '212-290' sets out

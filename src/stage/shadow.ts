@@ -1,27 +1,35 @@
 /** A shadow is soft, so its print need not be fine. It is made once and laid under the part, which stays sharp. */
+import { Actor } from './actor.ts';
 import { paint, sheet } from './canvas.ts';
 import type { Cue, Shadow } from './clip.ts';
 import { alike, around, type Mark } from './mark.ts';
-import { type Matrix, stance, times } from './matrix.ts';
+import { type Matrix, matrix, stance, times } from './matrix.ts';
 import { see } from './painter.ts';
-import { laid, type Print } from './print.ts';
-import type { Child } from './role.ts';
+import { finish, laid, type Print } from './print.ts';
+import { type Child, standing } from './role.ts';
 
 const dots = 3, finest = 1; // to the width of its blur, and to a unit
 
 interface Cast extends Print { marks: readonly Mark[]; before?: HTMLCanvasElement | undefined }
-const shadows = new WeakMap<Cue, Cast>();
+const casts = new WeakMap<Cue, Cast>();
 
 /** The shadow of a part as it stands now. */
-export function shadowOf(child: Child, [color, dx, dy, blur]: Shadow, holder: Matrix): Pick<Mark, 'image' | 'size' | 'at'> {
-  const fine = Math.min(finest, dots / blur), [a, b, c, d, x, y] = stance(child).at;
-  const marks = see(child.actor, [a * fine, b * fine, c * fine, d * fine, 0, 0]);
-  let cast = shadows.get(child.cue);
-  if (!cast || !alike(cast.marks, marks)) {
-    cast = { ...print(marks, color, blur * fine, cast?.before), marks, fine, before: cast?.canvas };
-    shadows.set(child.cue, cast);
-  }
-  return laid(cast, times(holder, [1, 0, 0, 1, x + dx, y + dy]));
+export function shadowOf(child: Child, shadow: Shadow, holder: Matrix): Pick<Mark, 'image' | 'size' | 'at'> {
+  const { at } = stance(child), [, dx, dy] = shadow;
+  return laid(cast(child.cue, shadow, child.actor, at), times(holder, [1, 0, 0, 1, at[4] + dx, at[5] + dy]));
+}
+
+/** Makes the print before the part is seen. */
+export function prepareShadow(cue: Cue): void {
+  if (cue.shadow && !casts.has(cue)) finish(cast(cue, cue.shadow, new Actor(cue.part), matrix(standing(cue))));
+}
+
+function cast(cue: Cue, [color, , , blur]: Shadow, actor: Actor, [a, b, c, d]: Matrix): Cast {
+  const fine = Math.min(finest, dots / blur), marks = see(actor, [a * fine, b * fine, c * fine, d * fine, 0, 0]), last = casts.get(cue);
+  if (last && alike(last.marks, marks)) return last;
+  const next = { ...print(marks, color, blur * fine, last?.before), marks, fine, before: last?.canvas };
+  casts.set(cue, next);
+  return next;
 }
 
 let shape: ReturnType<typeof sheet> | undefined;

@@ -30,7 +30,7 @@ export class Stage {
       const start = performance.now();
       this.main.tick();
       this.draw();
-      prepare(this.main.clip, start + work - performance.now());
+      this.prepare(start + work - performance.now());
     });
     startTicker();
     this.canvas.addEventListener('pointerdown', (event) => this.press(event));
@@ -58,9 +58,15 @@ export class Stage {
   /** Paints anew only where something has changed. */
   draw(): void {
     this.album.turn();
-    const marks = see(this.main, this.at, { tints: [], album: this.album }), { width, height } = this.canvas;
-    repaint(this.c, marks, this.shown.length ? differences(this.shown, marks) : [[0, 0, width, height]]);
+    const marks = see(this.main, this.at, { tints: [], album: this.album });
+    repaint(this.c, marks, this.shown.length ? differences(this.shown, marks) : undefined);
     this.shown = marks;
+  }
+
+  /** Uses so many milliseconds between two ticks for what will be seen later. */
+  prepare(ms: number): void {
+    this.album.work();
+    prepare(this.main.clip, ms);
   }
 
   private find({ clientX, clientY }: MouseEvent): Actor[] {
