@@ -1,8 +1,9 @@
 /** Sentences in the book's own letters. */
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { Path2D } from '@napi-rs/canvas';
 import { sentence } from '../src/words/lettering.ts';
-import { pack, unpack } from '../src/words/packed.ts';
+import { inSteps } from '../src/words/steps.ts';
 
 /** From where to where the contours of an outline reach. */
 const span = (contours: string[]) => {
@@ -13,7 +14,7 @@ const middle = ([from, to]: readonly [number, number]) => (from + to) / 2;
 const near = (is: number, wanted: number) => assert.ok(Math.abs(is - wanted) < 0.02, `${is} is not ${wanted}`);
 
 test('a line fills the place that is stated for it, also after its way to the page', () => {
-  const contours = (outline: string) => unpack(pack(outline)).split(/(?=M)/);
+  const contours = (outline: string) => new Path2D(inSteps(outline)).toSVGString().split(/(?=M)/);
   const ship = contours(sentence('ModuleStory1a', 'Page1/textGuide', [[125.8, 720.5, 66]]));
   near(middle(span(ship.slice(0, 2))), 125.8); // a D and its hole
   near(middle(span(ship.slice(-1))), 720.5);

@@ -10,7 +10,7 @@ import { registerSound } from '../src/sound/index.ts';
 import { Actor, everyTick, turnClock } from '../src/stage/index.ts';
 import { under } from '../src/stage/touch.ts';
 import { letters } from '../src/words/lettering.ts';
-import { pack } from '../src/words/packed.ts';
+import { inSteps } from '../src/words/steps.ts';
 import { everyone, type Feel, narration, opening, read, touches } from './child.ts';
 import { listen } from './rehearsal.ts';
 
@@ -40,7 +40,7 @@ async function open(page: Page, number: number) {
 }
 
 /** An outline without its place: a letter is the same wherever it stands. */
-const shapes = (outline: string) => pack(outline).replace(/M[^A-Z]+/g, 'M');
+const shapes = (outline: string) => inSteps(outline).replace(/M[^a-z]+/g, 'M');
 
 /** The lines that the manuscript has for a page, and how they look in print. */
 const linesOf = (module: string, page: number) => pages.filter((one) => one.module === module && (one.page ?? 0) === page)

@@ -43,7 +43,7 @@ Object.defineProperty(window, 'stage', { get: () => made, set(stage) {
 } });`;
 
 /** Opens a page: after how long its first drawing is there, and what a question to it is answered then. */
-async function open(address: string, question = '[]', deviceScaleFactor = 1) {
+async function open(address: string, question: string, deviceScaleFactor = 1) {
   const page = await browser.newPage({ viewport: { width: 1024, height: 768 }, deviceScaleFactor });
   await page.addInitScript(watch);
   await page.goto(address);
@@ -56,8 +56,8 @@ async function open(address: string, question = '[]', deviceScaleFactor = 1) {
 async function numbers(page: Page): Promise<Numbers> {
   const address = `${server.address}${ownScript(page).slice('dist/'.length, -'js'.length)}html`;
   const measure = await script(`import { measure } from '../tools/measure.ts'; window.times = measure(${page.pages});`);
-  const first = await open(address), second = await open(address); // the quicker one: the machine may be busy with something else
-  const { times } = await open(address, `${measure}; times`), fine = await open(address, `${measure}; times`, 2);
+  const ticks = `${measure}; times`, first = await open(address, ticks), second = await open(address, ticks), fine = await open(address, ticks, 2);
+  const times = first.times.map((time, i) => Math.min(time, second.times[i]!)); // the quicker one: the machine may be busy with something else
   await webkit?.goto(address);
   while (webkit && !(await webkit.run('return Boolean(window.exportRoot)'))) await pause(50);
   return {

@@ -1,12 +1,11 @@
 /** The scripts: one that all pages share, one for each page, one for the host. Classic ones, so that a page also opens from a file address. */
 import { readFile } from 'node:fs/promises';
-import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { parse } from 'acorn';
 import { build, type BuildOptions, type Plugin, transform } from 'esbuild';
 import type { Page } from '../src/book.ts';
 import * as start from '../src/page/rooms.ts';
-import { pack } from '../src/words/packed.ts';
+import { inSteps } from '../src/words/steps.ts';
 
 const bundle = async (options: BuildOptions): Promise<string> => {
   const common: BuildOptions = {
@@ -59,10 +58,9 @@ const words: Plugin = {
   name: 'words',
   setup({ onLoad }) {
     onLoad({ filter: /[\\/]words\.ts$/ }, async ({ path }) => {
-      const outlines = await import(pathToFileURL(path).href);
-      return { contents: `
-        import { unpack } from ${JSON.stringify(resolve('src/words/packed.ts'))};
-        export const { ${Object.keys(outlines)} } = JSON.parse(unpack(${JSON.stringify(pack(JSON.stringify(outlines)))}));` };
+      const outlines = Object.entries(await import(pathToFileURL(path).href));
+      const packed = (value: unknown) => JSON.stringify(value, (_, one) => (typeof one === 'string' ? inSteps(one) : one));
+      return { contents: outlines.map(([name, value]) => `export const ${name} = ${packed(value)};`).join('') };
     });
   },
 };

@@ -42,7 +42,7 @@ export function hull(paint: Paint): readonly Pair[] {
   return (known.hull ??= measure(paint));
 }
 function measure([, outline, width = 0]: Paint): readonly Pair[] {
-  const numbers = (outline.match(/-?[\d.]+/g) ?? []).map(Number), points: Pair[] = [];
+  const numbers = (outline.replace(/[a-z][^M]*/g, '').match(/-?[\d.]+/g) ?? []).map(Number), points: Pair[] = [];
   for (let i = 0; i < numbers.length; i += 2) points.push([numbers[i]!, numbers[i + 1]!]);
   if (!width && points.length < few) return points; // a turned oval is smaller than its turned box
   let left = Infinity, top = Infinity, right = -Infinity, bottom = -Infinity;

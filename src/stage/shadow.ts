@@ -1,6 +1,6 @@
 /** A shadow is soft, so its print need not be fine. It is made once and laid under the part, which stays sharp. */
 import { Actor } from './actor.ts';
-import { paint, sheet } from './canvas.ts';
+import { paint } from './canvas.ts';
 import type { Cue, Shadow } from './clip.ts';
 import { alike, around, type Mark } from './mark.ts';
 import { type Matrix, matrix, stance, times } from './matrix.ts';
@@ -32,16 +32,15 @@ function cast(cue: Cue, [color, , , blur]: Shadow, actor: Actor, [a, b, c, d]: M
   return next;
 }
 
-let shape: ReturnType<typeof sheet> | undefined;
 function print(marks: readonly Mark[], color: string, blur: number, canvas = document.createElement('canvas')): Omit<Print, 'fine'> {
   const area = around(marks), rim = Math.ceil(blur), x = area[0] - rim, y = area[1] - rim, width = area[2] + rim - x, height = area[3] + rim - y;
-  shape = sheet(width, height, shape);
-  paint(shape, marks, area, x, y);
+  const shape = Object.assign(document.createElement('canvas'), { width, height });
+  paint(shape.getContext('2d')!, marks, area, x, y);
   Object.assign(canvas, { width, height });
   const c = canvas.getContext('2d')!;
   c.shadowColor = color;
   c.shadowBlur = blur;
   c.shadowOffsetX = width; // the part itself stays outside
-  c.drawImage(shape.canvas, 0, 0, width, height, -width, 0, width, height);
+  c.drawImage(shape, -width, 0);
   return { canvas, x, y };
 }
