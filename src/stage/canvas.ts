@@ -6,7 +6,7 @@ import { type Area, common, type Mark, meet, reach } from './mark.ts';
 
 type Canvas = CanvasRenderingContext2D;
 
-const roomy = (size: number) => Math.ceil(size / 256) * 256;
+const roomy = (size: number) => Math.ceil(size / 64) * 64;
 
 /** An empty sheet, at least so large. An old one is used again: to make one takes longer than all that is painted there. */
 export function sheet(width: number, height: number, old = document.createElement('canvas').getContext('2d')!): Canvas {
