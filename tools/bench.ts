@@ -24,6 +24,8 @@ const pages = book.filter((page) => existsSync(ownScript(page)) && (wanted?.incl
 
 const server = await serve(), browser = await openBrowser(), webkit = await openWebKit();
 const mean = (times: readonly number[]) => times.reduce((sum, time) => sum + time, 0) / times.length;
+/** Everything is measured twice, and each tick's quicker time counts: the machine may be busy with something else. */
+const quicker = (times: readonly number[], others: readonly number[]) => times.map((time, i) => Math.min(time, others[i]!));
 const packed = (file: string) => gzipSync(readFileSync(file)).length / 1024;
 const size = (folder: string) => {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' });
@@ -42,30 +44,37 @@ Object.defineProperty(window, 'stage', { get: () => made, set(stage) {
   };
 } });`;
 
+const settling = 300; // milliseconds in which a browser that has opened a page is busy with itself
+
 /** Opens a page: after how long its first drawing is there, and what a question to it is answered then. */
 async function open(address: string, question: string, deviceScaleFactor = 1) {
   const page = await browser.newPage({ viewport: { width: 1024, height: 768 }, deviceScaleFactor });
   await page.addInitScript(watch);
   await page.goto(address);
   const drawn = await page.waitForFunction('window.drawn');
+  await pause(settling);
   const result = { after: Number(await drawn.jsonValue()), times: await page.evaluate<number[]>(question) };
   await page.close();
   return result;
+}
+
+async function inWebKit({ goto, run }: NonNullable<typeof webkit>, address: string, measure: string): Promise<number[]> {
+  await goto(address);
+  while (!(await run('return Boolean(window.exportRoot)'))) await pause(50);
+  return run(`${measure}; return times`);
 }
 
 async function numbers(page: Page): Promise<Numbers> {
   const address = `${server.address}${ownScript(page).slice('dist/'.length, -'js'.length)}html`;
   const measure = await script(`import { measure } from '../tools/measure.ts'; window.times = measure(${page.pages});`);
   const ticks = `${measure}; times`, first = await open(address, ticks), second = await open(address, ticks), fine = await open(address, ticks, 2);
-  const times = first.times.map((time, i) => Math.min(time, second.times[i]!)); // the quicker one: the machine may be busy with something else
-  await webkit?.goto(address);
-  while (webkit && !(await webkit.run('return Boolean(window.exportRoot)'))) await pause(50);
+  const times = quicker(first.times, second.times);
   return {
     'opens, ms': Math.min(first.after, second.after),
     'tick, ms': mean(times),
     'slowest 1 %, ms': times.sort((a, b) => a - b)[Math.floor(times.length * 0.99)],
     'tick at density 2, ms': mean(fine.times),
-    ...(webkit && { 'tick in WebKit, ms': mean(await webkit.run<number[]>(`${measure}; return times`)) }),
+    ...(webkit && { 'tick in WebKit, ms': mean(quicker(await inWebKit(webkit, address, measure), await inWebKit(webkit, address, measure))) }),
     'scripts, KB': packed(shared) + packed(ownScript(page)),
   };
 }
