@@ -39,8 +39,15 @@ export function repaint(c: Canvas, marks: readonly Mark[], areas?: readonly Area
 }
 const within = (marks: readonly Mark[], area: Area) => marks.filter((mark) => meet(reach(mark), area));
 
+/** A canvas of their own for marks, as large as that area. */
+export function painted(marks: readonly Mark[], area: Area): HTMLCanvasElement {
+  const [x, y, right, bottom] = area, canvas = Object.assign(document.createElement('canvas'), { width: right - x, height: bottom - y });
+  paint(canvas.getContext('2d')!, marks, area, x, y);
+  return canvas;
+}
+
 /** Makes the marks in an area; the canvas's own corner lies at x, y. */
-export function paint(c: Canvas, marks: readonly Mark[], area: Area, x = 0, y = 0): void {
+function paint(c: Canvas, marks: readonly Mark[], area: Area, x = 0, y = 0): void {
   for (const mark of marks) make(c, mark, area, x, y);
 }
 

@@ -3,7 +3,7 @@
  * Where it comes to rest, it is painted outline by outline again, as sharp as can be.
  */
 import type { Actor } from './actor.ts';
-import { paint } from './canvas.ts';
+import { painted } from './canvas.ts';
 import type { Clip, Row } from './clip.ts';
 import { type Area, around, type Mark, reach } from './mark.ts';
 import { growth, type Matrix } from './matrix.ts';
@@ -65,9 +65,7 @@ export class Album {
 }
 
 function take(actor: Actor, fine: number): Print | undefined {
-  const marks = see(actor, [fine, 0, 0, fine, 0, 0]), area = around(marks), [x, y, right, bottom] = area;
+  const marks = see(actor, [fine, 0, 0, fine, 0, 0]), area = around(marks), [x, y] = area;
   if (effort(marks) < pixels(area) / finer ** 2) return undefined;
-  const canvas = Object.assign(document.createElement('canvas'), { width: right - x, height: bottom - y });
-  paint(canvas.getContext('2d')!, marks, area, x, y);
-  return { canvas, x, y, fine };
+  return { canvas: painted(marks, area), x, y, fine };
 }

@@ -1,6 +1,6 @@
 /** A shadow is soft, so its print need not be fine. It is made once and laid under the part, which stays sharp. */
 import { Actor } from './actor.ts';
-import { paint } from './canvas.ts';
+import { painted } from './canvas.ts';
 import type { Cue, Shadow } from './clip.ts';
 import { alike, around, type Mark } from './mark.ts';
 import { type Matrix, matrix, stance, times } from './matrix.ts';
@@ -10,7 +10,7 @@ import { type Child, standing } from './role.ts';
 
 const dots = 3, finest = 1; // to the width of its blur, and to a unit
 
-interface Cast extends Print { marks: readonly Mark[]; before?: HTMLCanvasElement | undefined }
+interface Cast extends Print { marks: readonly Mark[]; before?: HTMLCanvasElement | undefined } // that one is free again for the next print
 const casts = new WeakMap<Cue, Cast>();
 
 /** The shadow of a part as it stands now. */
@@ -33,9 +33,8 @@ function cast(cue: Cue, [color, , , blur]: Shadow, actor: Actor, [a, b, c, d]: M
 }
 
 function print(marks: readonly Mark[], color: string, blur: number, canvas = document.createElement('canvas')): Omit<Print, 'fine'> {
-  const area = around(marks), rim = Math.ceil(blur), x = area[0] - rim, y = area[1] - rim, width = area[2] + rim - x, height = area[3] + rim - y;
-  const shape = Object.assign(document.createElement('canvas'), { width, height });
-  paint(shape.getContext('2d')!, marks, area, x, y);
+  const [left, top, right, bottom] = around(marks), rim = Math.ceil(blur), x = left - rim, y = top - rim;
+  const shape = painted(marks, [x, y, right + rim, bottom + rim]), { width, height } = shape;
   Object.assign(canvas, { width, height });
   const c = canvas.getContext('2d')!;
   c.shadowColor = color;
