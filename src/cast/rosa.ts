@@ -2,18 +2,15 @@
  * Miss Rosa, the teacher: a black dress with a coral hem, bare arms, coral shoes. She is so tall that her head is never in the
  * picture. She stands at its right edge, sideways or towards us:
  *
- *     [rosa.shadow(76, 743, 140, 48), ...rosa.arm([[146, 108, 42], [124, 250, 36], [72, 336, 32]], 'open', -1), ...rosa.sideways(120, 110)]
+ *     [shadow(76, 743, 140, 48), ...rosa.arm([[146, 108, 42], [124, 250, 36], [72, 336, 32]], 'open', -1), ...rosa.sideways(120, 110)]
  */
 import { type Box, type Clip, drawing, type Paint } from '../stage/index.ts';
 import { fairSkin } from './children/face.ts';
 import { arm as bareArm, fingers, type Hand } from './hands.ts';
-import { fit, type Joint, limb, mirror, oval, put, shape } from './kit.ts';
+import { fit, type Joint, limb, mirror, put, shape } from './kit.ts';
 
 export const skin = '#E9CC97', crease = '#CFB381';
 const black = '#333333', pocket = '#444444', lining = '#3C3C3C', coral = '#F28083', leather = '#EE8182', leatherEdge = '#D96C6E';
-
-/** On the ground under her feet. */
-export const shadow = (...box: Box): Paint => ['rgba(0,0,0,0.078)', oval(...box)];
 
 /** A bare arm: shoulder, elbow, wrist. The shoulder is cut by the edge of the picture. */
 export function arm(line: readonly Joint[], hand: Hand, thumb: 1 | -1): [skin: Paint, lines: Paint] {

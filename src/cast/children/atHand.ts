@@ -7,7 +7,7 @@ import { type Clip, type Cue, drawing, type Place } from '../../stage/index.ts';
 import { arm, fingers } from '../hands.ts';
 import { limb, shape } from '../kit.ts';
 import { bowl } from '../things/bowl.ts';
-import { blush, childEar, childFace, gaze, onFace, roundEye } from './face.ts';
+import { cheek, childEar, childFace, gaze, onFace, roundEye } from './face.ts';
 import * as greta from './greta.ts';
 import type { Mood } from './looks.ts';
 import type { Mouth } from './mouths.ts';
@@ -40,8 +40,8 @@ export const upturned = (mood: Mood, mouth: Mouth, right: Partial<Place> = { x: 
   const face = { x: 33.9, y: 84.25, scale: 0.7313, skew: [-14.9989, 165.0045], pin: [154.8, 130.8] } as const;
   return [
     { part: childFace, ...face, tint: greta.rosy },
-    { part: blush, x: 92.2, y: 107.95, scale: 1.0707, turn: -4.793, pin: [12, 9.2], alpha: 0.5898 },
-    { part: blush, x: -14.75, y: 135.95, scale: 1.0707, turn: -18.248, pin: [12, 9.2], alpha: 0.5898 },
+    cheek(92.2, 107.95, [12, 9.2], -4.793),
+    cheek(-14.75, 135.95),
     ...(mood === 'merry' ? [] : [
       { part: roundEye, x: -10.45, y: 94.75, scale: 0.9991, skew: [-10.785, 169.1979], pin: [38.4, 38] } as const,
       gaze({ x: 16.95, y: 59.8, scale: [1.0424, 1.293], skew: [-17.2687, 161.2149] }),

@@ -35,7 +35,7 @@ export const blush = drawing([-7.3, -5.5, 40.3, 30.2], () => [[
 ]]);
 
 /** As most poses have it. */
-export const cheek = (x: number, y: number, pin: Pair = [12, 9.2]): Cue => ({ part: blush, x, y, pin, scale: 1.0707, turn: -18.248, alpha: 0.5898 });
+export const cheek = (x: number, y: number, pin: Pair = [12, 9.2], turn = -18.248): Cue => ({ part: blush, x, y, pin, scale: 1.0707, turn, alpha: 0.5898 });
 
 /** The far eye of a head turned three-quarters. */
 export const farEye = drawing([10.4, 8.4, 46.9, 58.4], () => white([10.4, 8.4, 46.9, 58.4]));

@@ -2,6 +2,7 @@
 import { type Clip, clip, type Cue, drawing, type Paint } from '../../stage/index.ts';
 import { at, fit, hole, oval, shape } from '../kit.ts';
 import { glow, higherHalfBubble } from '../pelko/helmet.ts';
+import { floorShadow } from '../things/shadows.ts';
 import { carry, dome } from './dome.ts';
 
 const hull = (): Paint[] => [
@@ -31,4 +32,4 @@ export const gliding = (ship: Clip): Clip => clip({
   } }],
 });
 /** What lies on the ground under the landed ship. */
-export const shipShadow = drawing([0, 0, 182.7, 17.4], () => [['rgba(0,0,0,0.078)', oval(0, 0, 182.7, 17.4)]]);
+export const shipShadow = floorShadow(182.7, 17.4);

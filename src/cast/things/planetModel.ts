@@ -2,6 +2,7 @@
 import { type Box, clip, type Cue, drawing, type Move, type Paint, type Pair } from '../../stage/index.ts';
 import { fit, limb, oval, put, shape } from '../kit.ts';
 import { ball, blue, green, hangingBlue, hangingGreen, hangingPurple, hangingSage, navy, purple, red, ringed, rod, sun } from './planets.ts';
+import { shadow } from './shadows.ts';
 
 const steel = '#91957B';
 
@@ -21,7 +22,7 @@ const foot = (inner: number) => shape([[inner, 0, 0], [58, 0, 0], [83, 8], [96.8
 export const rightFoot = drawing([73, 337.1, 120.8, 30.6], () => [[steel, fit(foot(-23.9), 73, 337.1, 120.8, 30.6)]]);
 export const leftFoot = drawing([-96.9, 149.3, 102, 34.3], () =>
   [[steel, fit(put(foot(-5), 0, 0, 0, -1, 1) + shape([[-4, -3.7, 1], [5, -3.7, 1], [5, 4, 0], [-4, 4, 0]]), -96.9, 149.3, 102, 34.3)]]);
-export const standShadow = drawing([-105.8, -22.3, 211.6, 44.7], () => [['rgba(0,0,0,0.078)', oval(-105.8, -22.3, 211.6, 44.7)]]);
+export const standShadow = drawing([-105.8, -22.3, 211.6, 44.7], () => [shadow(-105.8, -22.3, 211.6, 44.7)]);
 
 const middle: Partial<Cue> = { x: 96.9, y: 183.8 };
 export const sunOnStand = drawing([-9.3, 0, 211.6, 384.9], () => [

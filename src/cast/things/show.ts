@@ -1,11 +1,12 @@
 /** What stands and shines on the show's stage: podiums, and two spotlights that circle. */
 import { clip, drawing } from '../../stage/index.ts';
 import { block, oval } from '../kit.ts';
+import { shadow } from './shadows.ts';
 
 export const podium = drawing([-3.6, 0, 239.9, 154.6], () => {
   const top = (y: number) => oval(0, y, 236.3, 93.5);
   return [
-    ['rgba(0,0,0,0.078)', oval(-3.6, 54, 239.9, 100.6)],
+    shadow(-3.6, 54, 239.9, 100.6),
     [{ line: [0, 0, 236, 0], stops: [[0, '#666666'], [1, '#333333']] }, top(55) + block(0, 46.7, 236.3, 101.7)],
     [{ line: [0, 0, 0, 93.5], stops: [[0, '#333333'], [1, '#666666']] }, top(0)],
   ];

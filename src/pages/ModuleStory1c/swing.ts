@@ -4,6 +4,7 @@
  */
 import * as mina from '../../cast/children/mina.ts';
 import { block, fit, limb, oval, shape } from '../../cast/kit.ts';
+import { shadow } from '../../cast/things/shadows.ts';
 import { type Clip, clip, type Cue, drawing, type Fill, type Move, picture } from '../../stage/index.ts';
 import { girlHead, swingBody1, swingHand } from './mina.ts';
 
@@ -75,7 +76,7 @@ export const swingFrameFG = drawing([0, 0, 104.2, 456.6], () => [
   [steel(78, 26), oval(78, 0, 26, 26)],
 ]);
 export const swingBG = drawing([0, 0, 494.7, 484.6], () => [
-  ['rgba(0,0,0,0.078)', oval(0, 460, 160, 24.6)],
+  shadow(0, 460, 160, 24.6),
   [{ line: [0, 0, 494.7, 0], stops: [[0, '#AFAFAF'], [1, '#FFFFFF']] }, block(140, 0, 360, 22, 8) + limb([[352, 12, 16], [246, 352, 14]])],
   [steel(340, 154.7), shape([[340, 0, 8], [364, 0, 8], [494.7, 400, 8], [470, 400, 8]])],
 ]);

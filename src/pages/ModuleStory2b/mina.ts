@@ -1,6 +1,6 @@
 /** Mina in the sandpit looks down at the rocket, then sees it go. */
 import { minasEye, minasHead } from '../../cast/children/capped.ts';
-import { blush } from '../../cast/children/face.ts';
+import { cheek } from '../../cast/children/face.ts';
 import * as mina from '../../cast/children/mina.ts';
 import { shut } from '../../cast/eyes.ts';
 import { type Clip, clip, drawing, type Pair } from '../../stage/index.ts';
@@ -42,7 +42,7 @@ export const GirlShockFace = drawing([-0.8, 0, 252.1, 241.8], () => [
       { x: 31.85, y: 130.5, scale: [0.8794, 1.223], skew: [5.6093, -175.9152] },
     ],
   }),
-  { part: blush, x: 117.1, y: 181.25, pin: [12, 9.2], scale: 1.0707, turn: -18.248, alpha: 0.5898 },
+  cheek(117.1, 181.25),
 ]);
 
 const shade = '#E7C890';

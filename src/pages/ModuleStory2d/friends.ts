@@ -1,5 +1,5 @@
 /** Omar and Mina can hardly believe it. He reaches for the rocket with both hands. */
-import { blush, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
+import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as mina from '../../cast/children/mina.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { shut } from '../../cast/eyes.ts';
@@ -51,7 +51,7 @@ const minaLooks = (): Row[] => {
     { part: mina.nearLeg, x: 263.6, y: 370.4, pin: [33.3, 52.6], ...mirrored },
     { part: mina.body, x: 271.2, y: 300.7, pin: [44, 49.1], ...mirrored },
     ...mina.arm([[288, 272, 15], [310, 304, 14], [318, 336, 11.4]], 'relaxed', -1),
-    { part: blush, x: 272.8, y: 202.8, pin: [12, 9.2], scale: 1.0707, turn: -18.248, alpha: 0.5898 },
+    cheek(272.8, 202.8),
   ];
 };
 export const kidsSprite = drawing([0, 0, 402, 440.2], () => [shadow(106.3, 411.4), shadow(266.35, 411.4), ...omarLooks(), ...minaLooks()]);

@@ -1,5 +1,5 @@
 /** Pelko flies over their heads! The three look up after him. Their pupils are laid over them: they follow him. */
-import { blush, childEar, childFace, inEar, roundEye } from '../../cast/children/face.ts';
+import { cheek, childEar, childFace, inEar, roundEye } from '../../cast/children/face.ts';
 import * as greta from '../../cast/children/greta.ts';
 import * as ken from '../../cast/children/ken.ts';
 import * as omar from '../../cast/children/omar.ts';
@@ -36,8 +36,8 @@ export const Glasses_Lookup = drawing([0, 0, 246.3, 187.3], () => {
     { part: roundEye, x: 85.2, y: 74.35, scale: 0.9365, skew: [6.2279, -173.7721], pin: [35.2, 36.5] },
     { part: roundEye, x: 165.15, y: 76.85, scale: 0.9366, turn: -2.1709, pin: [35.2, 36.5] },
     { part: ken.look('up', 'startled', 'gaping'), ...face },
-    { part: blush, x: 72.45, y: 129.15, scale: 1.0707, turn: -18.248, pin: [12, 9.2], alpha: 0.5898 },
-    { part: blush, x: 180.6, y: 128.1, scale: 1.0707, turn: -18.248, pin: [12, 9.2], alpha: 0.5898 },
+    cheek(72.45, 129.15),
+    cheek(180.6, 128.1),
   ];
 });
 export const Glasses_Lookup_Frames = drawing([0, 0, 150.7, 76.2], () => {

@@ -1,5 +1,5 @@
 /** Greta at the lunch table. She waits with her bowl; then she speaks to Pelko, her palm open. */
-import { blush, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
+import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as greta from '../../cast/children/greta.ts';
 import { shut, white } from '../../cast/eyes.ts';
 import { bowl } from '../../cast/things/bowl.ts';
@@ -20,7 +20,7 @@ const head = (x: number, look: Clip, ...pupils: readonly Cue[]): Row[] => {
     ...white([11.1 + x, 65.3, 45, 54.7]),
     ...pupils,
     { part: look, ...face },
-    { part: blush, x: 132.45 + x, y: 129.5, scale: 1.0707, turn: -18.248, pin: [12, 9.2], alpha: 0.5898 },
+    cheek(132.45 + x, 129.5),
   ];
 };
 export const kid1Head1 = drawing([0, 0, 240.1, 194.1], () => head(0, greta.look('turned', 'calm'),

@@ -1,5 +1,5 @@
 /** Ken waits at the lunch table, his bowl in both hands. When he blinks, the lids close behind his glasses. */
-import { blush, childFace, farEye, roundEye } from '../../cast/children/face.ts';
+import { cheek, childFace, farEye, roundEye } from '../../cast/children/face.ts';
 import * as ken from '../../cast/children/ken.ts';
 import { shut } from '../../cast/eyes.ts';
 import { fingers } from '../../cast/hands.ts';
@@ -14,7 +14,7 @@ export const kid2Head1 = drawing([-112.1, -95.1, 224.5, 190.2], () => {
   return [
     { part: childFace, ...face, tint: ken.tint },
     { part: ken.hair.turned, ...face },
-    { part: blush, x: 10.5, y: 51.45, scale: 1.0707, turn: -18.248, pin: [12, 9.2], alpha: 0.5898 },
+    cheek(10.5, 51.45),
     { part: roundEye, x: -16.9, y: -2.6, scale: 0.9742, turn: -4.2002, pin: [35.3, 36.6] },
     { part: farEye, x: -92.9, y: -2.6, scale: [0.8631, 0.8688], skew: [-1.0235, 178.9769], pin: [35.2, 36.6] },
     { part: ken.look('turned', 'calm'), ...face },

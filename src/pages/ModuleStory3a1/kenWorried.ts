@@ -1,5 +1,5 @@
 /** Ken worries: to the right, his bowl lowered; then he looks up. The lids close behind his glasses. */
-import { blush, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
+import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as ken from '../../cast/children/ken.ts';
 import { shut } from '../../cast/eyes.ts';
 import { limb } from '../../cast/kit.ts';
@@ -25,7 +25,7 @@ const head = (look: Clip, ...pupils: readonly Cue[]): Row[] => {
     { part: farEye, x: 28.65, y: 98.65, scale: [0.847, 0.8723], skew: [-4.0102, 175.9907], pin: [36, 37.1] },
     ...pupils,
     { part: look, ...face },
-    { part: blush, x: 125.95, y: 134.2, scale: 1.0707, turn: -18.248, pin: [12, 9.2], alpha: 0.5898 },
+    cheek(125.95, 134.2),
   ];
 };
 const pupils = ([x, y]: Pair, [farX, farY]: Pair) => [

@@ -1,5 +1,5 @@
 /** Omar waits at the lunch table, his bowl in both hands. */
-import { blush, childEar, childFace, farEye, inEar, roundEye } from '../../cast/children/face.ts';
+import { cheek, childEar, childFace, farEye, inEar, roundEye } from '../../cast/children/face.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { shut } from '../../cast/eyes.ts';
 import { fingers } from '../../cast/hands.ts';
@@ -13,7 +13,7 @@ export const kid3Head1 = drawing([-110.9, -93.9, 223, 187.8], () => {
   const face = { x: 0.75, y: 1.45, scale: 0.7129, skew: [0, 180], pin: [155.8, 132.7] } as const;
   return [
     { part: childFace, ...face, tint: omar.tint },
-    { part: blush, x: 14, y: 45.3, scale: 1.0707, turn: -18.248, pin: [12, 9.2], alpha: 0.5898 },
+    cheek(14, 45.3),
     { part: omar.curls.turned, ...face },
     { part: childEar, x: 74, y: 14.1, scale: [0.7129, 0.7166], skew: [-5.8332, 0], pin: [17.4, 25.8], tint: omar.tint },
     inEar(74, 19),

@@ -1,5 +1,5 @@
 /** Omar sees Pelko eat, and frowns. Then he worries: to the right, his bowl lowered; at last he looks up. */
-import { blush, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
+import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { shut } from '../../cast/eyes.ts';
 import { type Box, type Clip, type Cue, clip, drawing, type Row } from '../../stage/index.ts';
@@ -18,7 +18,7 @@ const head = (space: Box, look: Clip, ...pupils: readonly Cue[]) => drawing(spac
     { part: farEye, x: 19.75, y: 93.9, scale: [0.8319, 0.8653], skew: [-2.4812, -175.8008], pin: [34.8, 36.9] },
     ...pupils,
     { part: look, ...face },
-    { part: blush, x: 120.35, y: 137.75, scale: 1.0707, turn: -18.248, pin: [12, 9.2], alpha: 0.5898 },
+    cheek(120.35, 137.75),
   ];
 });
 const nearPupil = { scale: [1.0207, 1.266], skew: [-3.2225, -1.6971] } as const;

@@ -1,6 +1,7 @@
 /** Miss Rosa has come to the lunch table, Greta at her hand. */
 import { atHand, upturned } from '../../cast/children/atHand.ts';
-import { handInHand, shadow } from '../../cast/rosa.ts';
+import { handInHand } from '../../cast/rosa.ts';
+import { shadow } from '../../cast/things/shadows.ts';
 import { drawing } from '../../stage/index.ts';
 
 export const Teacher4 = handInHand([0, 107.5, 224, 683.3], shadow(76, 742.9, 140.6, 47.9));

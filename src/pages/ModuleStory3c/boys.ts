@@ -1,6 +1,6 @@
 /** Omar and Ken side by side. */
 import { cheek } from '../../cast/children/face.ts';
-import { shadow } from '../../cast/rosa.ts';
+import { shadow } from '../../cast/things/shadows.ts';
 import { clip, drawing } from '../../stage/index.ts';
 import { AsBlink1, boy02Figure2, Glasses1, glasses2, kenAnswers, kenAsks, kenHasGrapes } from './ken.ts';
 import { boy01Figure1, boy01Lids, boy01SurpriseLids, omarAnswers, omarAsks, omarHasGrapes } from './omar.ts';

@@ -2,7 +2,7 @@
 import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as greta from '../../cast/children/greta.ts';
 import { shut } from '../../cast/eyes.ts';
-import { shadow } from '../../cast/rosa.ts';
+import { shadow } from '../../cast/things/shadows.ts';
 import { clip, drawing } from '../../stage/index.ts';
 import { heldOut, reaching, shared } from './bowls.ts';
 

@@ -3,8 +3,8 @@ import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../..
 import * as ken from '../../cast/children/ken.ts';
 import { shut } from '../../cast/eyes.ts';
 import { limb } from '../../cast/kit.ts';
-import { shadow } from '../../cast/rosa.ts';
 import { rectangle } from '../../cast/things/guide.ts';
+import { shadow } from '../../cast/things/shadows.ts';
 import { type Cue, drawing, type Pair, type Place, type Row } from '../../stage/index.ts';
 import { Glasses_Kid_Arms_Top, Glasses_Kid_Back_Arm } from '../ModuleStory3a1/ken.ts';
 import { heldOut, reaching, shared } from './bowls.ts';

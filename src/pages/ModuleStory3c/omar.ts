@@ -2,8 +2,8 @@
 import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { shut } from '../../cast/eyes.ts';
-import { shadow } from '../../cast/rosa.ts';
 import { rectangle } from '../../cast/things/guide.ts';
+import { shadow } from '../../cast/things/shadows.ts';
 import { type Cue, drawing, type Place, type Row } from '../../stage/index.ts';
 import { Boy01_Arms_top, Boy01_Back_Arm } from '../ModuleStory3a1/omar.ts';
 import { heldOut, reaching, shared } from './bowls.ts';

@@ -2,7 +2,8 @@
 import { atHand, farArm, ownBowl, raisedArm, upturned } from '../../cast/children/atHand.ts';
 import { childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as greta from '../../cast/children/greta.ts';
-import { handInHand, shadow, towardsUs } from '../../cast/rosa.ts';
+import { handInHand, towardsUs } from '../../cast/rosa.ts';
+import { shadow } from '../../cast/things/shadows.ts';
 import { drawing } from '../../stage/index.ts';
 
 export const Teacher1 = handInHand([0, 107, 224, 688.7], shadow(75.85, 747.6, 140.6, 47.9));

@@ -1,5 +1,5 @@
 /** Ken's head, turned to Pelko: glad for him at first, then his lids sink behind his glasses. */
-import { blush, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
+import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as ken from '../../cast/children/ken.ts';
 import type { Mood } from '../../cast/children/looks.ts';
 import type { Mouth } from '../../cast/children/mouths.ts';
@@ -20,7 +20,7 @@ const head = (near: Partial<Place>, far: Partial<Place>, mood: Mood, mouth: Mout
     gaze({ x: 181.55, y: 69.9, scale: [0.8506, 1.1828], skew: [-8.8786, -7.3547], ...far }),
     inEar(46.5, 111),
     { part: ken.look('turned', mood, mouth), ...face },
-    { part: blush, x: 111.6, y: 134.8, pin: [12, 9.2], scale: 1.0707, turn: -18.248, alpha: 0.5898 },
+    cheek(111.6, 134.8),
   ];
 });
 export const boyHeadSmile = head({}, {}, 'calm', 'laughing');

@@ -1,5 +1,5 @@
 /** Mina's head, almost from the side. She smiles at Pelko, until he boasts: then a lid comes down. */
-import { blush, childEar, childFace, gaze, inEar } from '../../cast/children/face.ts';
+import { cheek, childEar, childFace, gaze, inEar } from '../../cast/children/face.ts';
 import * as mina from '../../cast/children/mina.ts';
 import { lidOver, shut } from '../../cast/eyes.ts';
 import { clip, drawing, type Row } from '../../stage/index.ts';
@@ -13,7 +13,7 @@ const behind: readonly Row[] = [
   { part: mina.hair.side, ...face },
   { part: childEar, x: 92.35, y: 130.45, pin: [17.7, 26.4], scale: [0.6759, 0.6791], skew: [-13.0583, 161.1012] },
 ];
-const cheek = { part: blush, x: 161, y: 137.55, pin: [12, 9.2], scale: 1.0707, turn: -18.248, alpha: 0.5898 } as const;
+const rosy = cheek(161, 137.55);
 
 export const girlHeadSmile = drawing([0, 0, 247, 222.2], () => [
   ...behind,
@@ -22,7 +22,7 @@ export const girlHeadSmile = drawing([0, 0, 247, 222.2], () => [
   gaze(pupil),
   { part: mina.look('side', 'calm'), ...face },
   { part: mina.ribbons.side, ...face },
-  cheek,
+  rosy,
 ]);
 export const GirlBlink = drawing([0, 0, 75.8, 60.4], () =>
   [shut(mina.eye, '#E6C78F', { x: 46.25, y: 31.15, pin: [35, 36.4], scale: [0.984, 1.0283], skew: [-8.8876, 171.4909] })]);
@@ -41,5 +41,5 @@ export const Girl02_Half_Blink = drawing([0, 0, 247, 222.2], () => [
   { part: lidOver(mina.eye, mina.skin, 0.52, 0.46), ...eye, x: 187.55, y: 97.25 },
   { part: mina.look('side', 'calm', 'drooping'), ...face },
   { part: mina.ribbons.side, ...face },
-  cheek,
+  rosy,
 ]);

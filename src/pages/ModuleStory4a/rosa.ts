@@ -1,7 +1,8 @@
 /** Miss Rosa holds out the award. Her arm is drawn before the card: her fingers lie on it, the thumb is behind. */
 import { fingers } from '../../cast/hands.ts';
 import { limb, put } from '../../cast/kit.ts';
-import { arm, crease, shadow, sideways, skin, towardsUs } from '../../cast/rosa.ts';
+import { arm, crease, sideways, skin, towardsUs } from '../../cast/rosa.ts';
+import { shadow } from '../../cast/things/shadows.ts';
 import { drawing } from '../../stage/index.ts';
 
 export const Teacher4 = drawing([166.4, 76, 142.6, 683.8], () => [shadow(166.5, 711.9, 140.5, 47.9), ...sideways(204.7, 76.1)]);

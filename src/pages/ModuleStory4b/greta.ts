@@ -1,5 +1,5 @@
 /** Greta's head, and the arms with which she reaches for Pelko's pen. */
-import { blush, childEar, childFace, farEye, gaze, inEar } from '../../cast/children/face.ts';
+import { cheek, childEar, childFace, farEye, gaze, inEar } from '../../cast/children/face.ts';
 import * as greta from '../../cast/children/greta.ts';
 import { drawing } from '../../stage/index.ts';
 import { Alien_Eyeball } from './eye.ts';
@@ -17,7 +17,7 @@ export const girlhead = drawing([0, 0, 246.8, 220.8], () => {
     gaze({ x: 38.25, y: 85.85, scale: [0.8731, 1.2141], skew: [-4.8507, 173.6231] }),
     inEar(193.7, 139),
     { part: greta.look('turned', 'calm'), ...face },
-    { part: blush, x: 127.85, y: 150.55, scale: 1.0707, turn: -18.248, pin: [12, 9.2], alpha: 0.5898 },
+    cheek(127.85, 150.55),
   ];
 });
 export const girl_leaning_front_arm = drawing([0, 0, 107.5, 110.2], () => greta.arm([[10, 10, 16], [52, 52, 14], [62, 84, 11.6]], 'flat', 1));

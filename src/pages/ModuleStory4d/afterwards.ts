@@ -1,15 +1,13 @@
 /** Planets everywhere. Pelko is sorry, and Ken puts an arm round him. */
 import { HA_Next, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { arm, glasses, standing, toUs } from '../../cast/children/atModel.ts';
-import { blush } from '../../cast/children/face.ts';
+import { cheek } from '../../cast/children/face.ts';
 import * as ken from '../../cast/children/ken.ts';
-import { oval } from '../../cast/kit.ts';
 import * as pelko from '../../cast/pelko/index.ts';
 import { heapWithRing, heapWithSun } from '../../cast/things/planetModel.ts';
+import { shadow } from '../../cast/things/shadows.ts';
 import { clip, drawing, type Row } from '../../stage/index.ts';
 import { sorry } from './words.ts';
-
-const shade = 'rgba(0,0,0,0.078)';
 
 /** He looks up at Ken, and his fingertips meet. */
 const sorryPelko = (): Row[] => {
@@ -42,13 +40,13 @@ const sorryPelko = (): Row[] => {
 
 export const Kids = drawing([-68.3, -92.4, 487.6, 474.9], () => [
   ...arm([[280, 196, 15.6], [214, 190, 14.8], [172, 160, 14]], 'open', 1),
-  [shade, oval(208.4, 346.1, 156.5, 28.6)],
+  shadow(208.4, 346.1, 156.5, 28.6),
   ...standing(127.95, -9.9),
   ...toUs(130.2, -8.75, ken.look('front', 'calm')),
   ...glasses(223, 41.8),
-  { part: blush, x: 241.55, y: 124.9, pin: [11.9, 9.2], scale: 1.0707, turn: -31.5689, alpha: 0.5898 },
-  { part: blush, x: 356.65, y: 124.8, pin: [11.9, 9.2], scale: 1.0707, turn: 20.3965, alpha: 0.5898 },
-  [shade, oval(2.4, 337.8, 211.5, 44.7)],
+  cheek(241.55, 124.9, [11.9, 9.2], -31.5689),
+  cheek(356.65, 124.8, [11.9, 9.2], 20.3965),
+  shadow(2.4, 337.8, 211.5, 44.7),
   ...sorryPelko(),
 ]);
 

@@ -1,6 +1,6 @@
 /** Crash! Ken squeezes his eyes shut and holds his cheeks. */
 import { lidded, red, toTheLeft } from '../../cast/children/atModel.ts';
-import { blush, childEar, inEar } from '../../cast/children/face.ts';
+import { cheek, childEar, inEar } from '../../cast/children/face.ts';
 import * as ken from '../../cast/children/ken.ts';
 import { arms, towards } from '../../cast/hands.ts';
 import { type Joint, limb } from '../../cast/kit.ts';
@@ -31,7 +31,7 @@ export const Kid3 = drawing([-6.7, -49.4, 209, 330.2], () => {
     inEar(156, 61),
     ['#433A30', squeezed(73, 31, 27) + squeezed(33, 30, -22)],
     near.rim, near.glare, far.rim, far.glare,
-    { part: blush, x: 106.7, y: 70.3, pin: [11.9, 9.2], scale: 1.0707, turn: -31.5689, alpha: 0.5898 },
+    cheek(106.7, 70.3, [11.9, 9.2], -31.5689),
     ...holding([117, 136, 13.4], [150, 154, 13], [146, 120, 13], 1),
     ...holding([68, 136, 13.4], [32, 154, 13], [19, 121, 13], -1),
   ];

@@ -1,7 +1,8 @@
 /** Pelko spins like a top: head and body go round three times a second, dust and stars fly off, and he cannot stop. */
-import { fit, oval, shape } from '../../cast/kit.ts';
+import { fit, shape } from '../../cast/kit.ts';
 import { badge, collar, green, helmet, slimSuit } from '../../cast/pelko/index.ts';
 import { streak, thrownStar, whirlingDust } from '../../cast/things/bursts.ts';
+import { floorShadow } from '../../cast/things/shadows.ts';
 import { whirling } from '../../cast/things/whirl.ts';
 import { clip, type Cue, drawing, type Move, type Pair, type Place } from '../../stage/index.ts';
 import { AlienLeftArmcrazy, AlienRightArmcrazy, SpinningArms1, SpinningArms2 } from './flailingArms.ts';
@@ -52,7 +53,7 @@ export const Pelkospin1 = clip({ frames: 30, space: [-20.1, -10.1, 397.5, 407.5]
     { x: 182.95, scale: [1, 1.0021], skew: [-3.7383, 0] }, { x: 169.3, scale: [1, 1.0076], skew: [7.0165, 0] }),
 ] });
 
-export const Shad2 = drawing([0, 0, 156.6, 44.7], () => [['rgba(0,0,0,0.078)', oval(0, 0, 156.6, 44.7)]]);
+export const Shad2 = floorShadow(156.6, 44.7);
 
 // What flies off him, by the frame at which it sets out.
 const flying = (start: number, frames: number, part: Cue, [x, y]: Pair, move: Move): Cue =>

@@ -1,16 +1,16 @@
 /** Four hands pick the planets up: Pelko cradles the sun, Ken has found the blue one and the violet one, and both hold loose wires. */
 import { arm, lidded, toTheLeft } from '../../cast/children/atModel.ts';
-import { blush, childEar, farEye, inEar, roundEye } from '../../cast/children/face.ts';
+import { cheek, childEar, farEye, inEar, roundEye } from '../../cast/children/face.ts';
 import * as ken from '../../cast/children/ken.ts';
 import { shut } from '../../cast/eyes.ts';
 import { fingers } from '../../cast/hands.ts';
-import { limb, oval, put } from '../../cast/kit.ts';
+import { limb, put } from '../../cast/kit.ts';
 import * as pelko from '../../cast/pelko/index.ts';
 import { ball, blue, rod, violet, yellow } from '../../cast/things/planets.ts';
+import { shadow } from '../../cast/things/shadows.ts';
 import { clip, drawing } from '../../stage/index.ts';
 import { fourHands } from './words.ts';
 
-const shade = 'rgba(0,0,0,0.078)';
 /** The folds between fingers that hold a wire. */
 const between = (x: number, y: number, turn: number, size = 1) =>
   put([-3.6, 3.6].map((side) => limb([[2, side, 0.8], [9, side, 1.6], [16, side, 0.8]])).join(''), x, y, turn, size);
@@ -18,7 +18,7 @@ const between = (x: number, y: number, turn: number, size = 1) =>
 export const Pelko1 = drawing([-41.9, -75.3, 318, 475], () => {
   const far = pelko.arm([[182, 206, 25], [226, 232, 25], [226, 262, 21]], 'grip', 1), near = pelko.arm([[52, 200, 25], [34, 246, 25], [62, 284, 24], [112, 290, 20]], 'grip', -1);
   return [
-    [shade, oval(22.55, 355.1, 211.5, 44.6)],
+    shadow(22.55, 355.1, 211.5, 44.6),
     ...pelko.helmet(
       { x: 117.9, y: 93.85, pin: [164.5, 151.8], scale: [0.6977, 0.7892], skew: [-24.6354, 152.3388] },
       { x: 118.2, y: 94.85, pin: [164.5, 151.8], scale: [0.6699, 0.7578], skew: [-24.6349, 152.3417] },
@@ -54,7 +54,7 @@ export const PelkoBlink = pelko.blink([0, 0, 115.6, 70.6], [
 ], '#7BAA54');
 
 export const Kid1 = drawing([-26, -46.3, 294, 378.7], () => [
-  [shade, oval(62.25, 303.8, 156.5, 28.6)],
+  shadow(62.25, 303.8, 156.5, 28.6),
   ...arm([[134, 152, 15.4], [100, 214, 14.8], [56, 214, 13.6]], 'grip', 1),
   { part: ken.farLeg, x: 127, y: 266.2, pin: [33, 52.4], scale: 1.0435, skew: [0, 180] },
   { part: ken.nearLeg, x: 148.65, y: 271.15, pin: [33.3, 52.6], scale: 1.0435, skew: [0, 180] },
@@ -77,7 +77,7 @@ export const Kid1 = drawing([-26, -46.3, 294, 378.7], () => [
   ...arm([[186, 156, 15.4], [234, 190, 14.8], [233, 231, 14.4], [206, 242, 13.6]], 'flat', -1),
   rod(-8.7, 133.4, 82.8, 283.7), rod(-24, 135.3, 92.1, 269.2),
   [ken.skin, fingers(43, 205, 112)], ['#B79B6D', between(43, 205, 112)],
-  { part: blush, x: 161.3, y: 84.7, pin: [11.9, 9.2], scale: 1.0707, turn: 20.3965, alpha: 0.5898 },
+  cheek(161.3, 84.7, [11.9, 9.2], 20.3965),
 ]);
 export const kidGlasses = drawing([0, 0, 141, 74.5], () => {
   const near = ken.lens(104.3, 37.1, 73.4, 73.9, 1), far = ken.lens(29.9, 37.3, 59.7, 74.1, 1);

@@ -1,20 +1,18 @@
 /** The model hangs again. Pelko stands with his hands on his hips, Ken beside him, and both look at what they have made. */
 import { arm, glasses, standing, toUs } from '../../cast/children/atModel.ts';
-import { blush, childEar, roundEye } from '../../cast/children/face.ts';
+import { cheek, childEar, roundEye } from '../../cast/children/face.ts';
 import * as ken from '../../cast/children/ken.ts';
 import { shut } from '../../cast/eyes.ts';
-import { oval } from '../../cast/kit.ts';
 import * as pelko from '../../cast/pelko/index.ts';
 import { planetModel } from '../../cast/things/planetModel.ts';
+import { shadow } from '../../cast/things/shadows.ts';
 import { clip, drawing } from '../../stage/index.ts';
 import { together } from './words.ts';
-
-const shade = 'rgba(0,0,0,0.078)';
 
 export const PelkoProud = drawing([-8, -7, 326, 473.2], () => {
   const left = pelko.arm([[74, 254, 25], [29, 298, 25], [56, 322, 21]], 'resting', 1), right = pelko.arm([[212, 288, 25], [243, 328, 25], [217, 339, 21]], 'resting', 1);
   return [
-    [shade, oval(31.55, 418.65, 211.5, 44.5)],
+    shadow(31.55, 418.65, 211.5, 44.5),
     ...pelko.helmet(
       { x: 155.3, y: 165.6, pin: [164.7, 152], scale: [0.6977, 0.7891], skew: [28.5889, 31.6149] },
       { x: 154.95, y: 166.2, pin: [164.5, 151.8], scale: [0.67, 0.7578], skew: [28.5885, 31.6143] },
@@ -46,12 +44,12 @@ export const PelkoBlink2 = pelko.blink([0.1, 0.1, 115.4, 79.3], [
 ], '#7CAC54');
 
 export const kidproud = drawing([0, 0, 299.1, 387.9], () => [
-  [shade, oval(70.65, 359.35, 156.5, 28.5)],
+  shadow(70.65, 359.35, 156.5, 28.5),
   ...arm([[150, 206, 15.6], [88, 210, 14.8], [36, 190, 14]], 'flat', 1),
   ...standing(0, 0),
   ...toUs(0, 0, ken.look('front', 'proud')),
   { part: childEar, x: 288.95, y: 110.85, pin: [17.7, 25.4], scale: 0.7172, tint: ken.tint },
-  { part: blush, x: 218.8, y: 127.75, pin: [11.9, 9.2], scale: 1.0707, turn: 20.3965, alpha: 0.5898 },
+  cheek(218.8, 127.75, [11.9, 9.2], 20.3965),
 ]);
 export const Glasses2 = drawing([0, 0, 154.7, 75.4], () => glasses(0, 0));
 export const kidBlink2 = drawing([0, 0, 139.4, 63.7], () => [
