@@ -1,6 +1,6 @@
 /** A child reads every page that is built. Whoever writes a new one has nothing to add here. */
 import assert from 'node:assert/strict';
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { test } from 'node:test';
 import { createCanvas, Path2D } from '@napi-rs/canvas';
 import { book, type Page } from '../src/book.ts';
@@ -13,6 +13,7 @@ import { letters } from '../src/words/lettering.ts';
 import { inSteps } from '../src/words/steps.ts';
 import { everyone, type Feel, narration, opening, read, touches } from './child.ts';
 import { listen } from './rehearsal.ts';
+import { keepScore } from './score.ts';
 
 const built = book.filter(({ module }) => existsSync(`src/pages/${module}/library.ts`));
 everyTick(() => exportRoot.tick());
@@ -36,7 +37,7 @@ async function open(page: Page, number: number) {
     const met = under(exportRoot, [1, 0, 0, 1, 0, 0], [x, y]);
     return met && { met, tap: () => { for (const one of met) one.whenTapped?.(); } };
   };
-  return { played, actions, backgrounds, feel };
+  return { symbols, played, actions, backgrounds, feel };
 }
 
 /** An outline without its place: a letter is the same wherever it stands. */
@@ -56,14 +57,20 @@ for (const page of built) for (let number = 0; number < page.pages; number++) {
 
   test(`${name}, is read to its end`, async ({ mock }) => {
     mock.method(console, 'log', () => {});
-    const { played, actions, backgrounds, feel } = await open(page, number), outlines = new Set<string>(), pictures = new Set<string>();
+    let dice = 0;
+    mock.method(Math, 'random', () => (dice += 0.618) % 1);
+    const { symbols, played, actions, backgrounds, feel } = await open(page, number), score = keepScore(symbols), outlines = new Set<string>(), pictures = new Set<string>();
     const look = () => {
+      score.tick(backgrounds, played, actions);
       for (const [one] of everyone(exportRoot)) for (const row of one!.rows) {
         if ('picture' in row) pictures.add(row.picture);
         else if (!('actor' in row)) outlines.add(row[1]);
       }
     };
     const { taps, seconds } = await read({ turnClock, actions, feel, look });
+    const file = `tests/sheets/${module}-${number}.txt`;
+    if (!existsSync(file)) writeFileSync(file, score.lines().join('\n'));
+    assert.deepEqual(score.lines(), readFileSync(file, 'utf8').split('\n'));
     assert.ok(taps || seconds > narration - 2, `It is over after ${seconds} seconds`);
     for (const { tap } of touches(feel)) tap(); // once more
     turnClock(5000);

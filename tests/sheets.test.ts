@@ -27,7 +27,10 @@ after(() => browser.close());
 async function photograph(page: Page, number: number): Promise<Buffer> {
   const tab = await tabs.newPage(), faults: string[] = [];
   tab.on('pageerror', ({ message }) => faults.push(message));
-  tab.on('requestfailed', (request) => faults.push(`${request.url()} is missing`));
+  tab.on('requestfailed', (request) => {
+    const why = request.failure()?.errorText;
+    if (why !== 'net::ERR_ABORTED') faults.push(`${request.url()}: ${why}`); // a sound that falls silent stops loading
+  });
   await tab.goto(pathToFileURL(`dist/Content/${page.folder}/${page.module}.html`) + opening(page, number));
   await tab.waitForFunction('window.exportRoot', undefined, { polling: 20 });
   await tab.addScriptTag({ content: await camera });

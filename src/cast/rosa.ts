@@ -33,13 +33,15 @@ function leg(x: number, y: number): Paint[] {
   return rows.map(([fill, outline]) => [fill, put(outline, x, y)]);
 }
 
-/** Sideways, one foot just behind the other; the edge of the picture cuts her at the chest and along her back. */
-export const sideways = (x: number, y: number): Paint[] => [
-  ...leg(x + 31.8, y + 326.1), ...leg(x + 34.5, y + 339.1),
-  [black, put(shape([[36, 0, 0], [104.3, 0, 0], [104.3, 400.3, 0], [0, 396, 0], [9, 310], [20, 210], [24.4, 140], [25, 64]]), x, y)],
-  [pocket, put(shape([[36, 0, 0], [82.8, 0, 0], [80, 32], [59, 53.7, 3], [39, 32]]), x, y)],
-  [lining, put(shape([[46.8, 0, 0], [75.9, 0, 0], [60, 13.8, 1]]), x, y)],
-  [coral, put(shape([[0, 385.3, 0], [50, 391], [104.3, 390, 0], [104.3, 444.8, 0], [48, 444], [-5, 437, 5]]), x, y)],
+/** Sideways, one foot just behind the other, or a step apart. The edge of the picture cuts her at the chest; her back is whole, for a wide window shows what stands beside the stage. */
+export const sideways = (x: number, y: number, step = 0): Paint[] => [
+  ...leg(x + 31.8 + step, y + 326.1), ...leg(x + 34.5 - step, y + 339.1),
+  [black, put(shape([
+    [36, 0, 0], [87, 0, 0], [86, 60], [79, 140], [82, 210], [91, 290], [94, 350], [93, 400.3, 0], [0, 396, 0], [9, 310], [20, 210], [24.4, 140], [25, 64],
+  ]), x, y)],
+  [pocket, put(shape([[36, 0, 0], [76, 0, 0], [74, 32], [57, 53.7, 3], [39, 32]]), x, y)],
+  [lining, put(shape([[44.8, 0, 0], [69.9, 0, 0], [57, 13.8, 1]]), x, y)],
+  [coral, put(shape([[0, 385.3, 0], [50, 391], [93.2, 390, 0], [94.5, 440, 5], [48, 444.8], [-5, 437, 5]]), x, y)],
 ];
 
 /** Towards us, her feet apart and her hands behind her back. */

@@ -19,17 +19,20 @@ ${styles.join('\n')}
 
 const places = { title: 'inset: 0; margin: auto', story: 'inset: 0; margin: auto', menu: 'top: 0; left: 0', panel: 'top: 0; left: 0; right: 0; margin: 0 auto' };
 
-/** Behind the stage: as wide as the window; in a narrow window exactly under the stage, with the picture's own colours above and below. */
+/**
+ * Behind the stage: as wide as the window; in a narrow window exactly under the stage, with the picture's own colours above and below.
+ * Only there are the outermost rows of a stretched picture seen: they may be painted for those colours alone.
+ */
 function behind({ stage: [width, height], keepsShape, repeats }: Page, backgrounds: readonly Background[]): string[] {
   if (!backgrounds.length) return [];
-  const wide = keepsShape ? 'auto' : '100%';
+  const wide = keepsShape ? 'auto' : '100%', high = keepsShape ? '100%' : '100.3%';
   return [
-    `[data-background] { background: center / ${wide} 100% ${repeats ? 'repeat-x' : 'no-repeat'}; }`,
+    `[data-background] { background: center / ${wide} ${high} ${repeats ? 'repeat-x' : 'no-repeat'}; }`,
     ...backgrounds.map(({ file, top, bottom }) => {
       const image = `url("images/${file}")`, fine = `image-set(${image} 1x, url("images/${doubled(file)}") 2x)`, rest = `linear-gradient(${top} 50%, ${bottom} 50%)`;
       return `[data-background="${file}"] { background-image: ${image}, ${rest}; background-image: ${fine}, ${rest}; }`; // older web views know only the first
     }),
-    `@media (max-aspect-ratio: ${width} / ${height}) { [data-background] { background-size: ${wide} ${(height / width) * 100}vw, 100% 100%; } }`,
+    `@media (max-aspect-ratio: ${width - 1} / ${height}) { [data-background] { background-size: ${wide} ${(height / width) * 100}vw, 100% 100%; } }`,
   ];
 }
 

@@ -9,7 +9,7 @@ import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import type { Result } from './maker.ts';
 import { kitMark, mark } from './mark.ts';
-import { need, toMake } from './packages.ts';
+import { need } from './packages.ts';
 import { fileOf, sounds } from './sounds.ts';
 
 const beside = (name: string) => fileURLToPath(new URL(name, import.meta.url));
@@ -18,7 +18,7 @@ const memory = beside('made.json'), made: Record<string, string> = existsSync(me
 const wanted = process.argv.slice(2), sameKit = made.kit === kitMark();
 const isMade = ({ path }: (typeof sounds)[number], now: string) => sameKit && made[path] === now && existsSync(fileOf(path));
 const open = sounds.filter((row) => (wanted.length ? wanted.some((part) => row.path.includes(part)) : !isMade(row, mark(row))));
-if (open.length) need(toMake);
+if (open.length) need();
 
 const queue = open.toSorted((a, b) => b.seconds - a.seconds), faulty: string[] = [];
 async function work(maker: ChildProcess) {

@@ -6,18 +6,18 @@ import { rate, type Samples } from './finish/channels.ts';
 import { examine } from './finish/examine.ts';
 import { save } from './finish/mp3.ts';
 import { sounds } from './sounds.ts';
-import { recording } from './voice/recording.ts';
+import { rate as voiceRate } from './voice/network.ts';
 import { speak, utter } from './voice/speak.ts';
 
 export interface Result { found?: string; faults: string[] }
 
-process.on('message', ({ path, file }: { path: string; file: string }) => process.send!(make(path, file)));
+process.on('message', async ({ path, file }: { path: string; file: string }) => process.send!(await make(path, file)));
 
 /** A sound takes its place in the book only when nothing is wrong with it. */
-function make(path: string, file: string): Result {
+async function make(path: string, file: string): Promise<Result> {
   const folder = mkdtempSync(join(tmpdir(), 'sound-')), made = join(folder, 'made.mp3'), row = sounds.find((sound) => sound.path === path)!;
   try {
-    save(made, ...heard(row), row.kind, row);
+    save(made, ...(await heard(row)), row.kind, row);
     const result = examine(made, row.kind, row);
     if (result.faults.length) return result;
     mkdirSync(dirname(file), { recursive: true });
@@ -30,10 +30,10 @@ function make(path: string, file: string): Result {
   }
 }
 
-function heard({ path, seconds, lead = 0, tail = 0, plays, who, says, utters, mood }: (typeof sounds)[number]): [sides: readonly Samples[], rate: number] {
+async function heard({ path, seconds, lead = 0, tail = 0, plays, who, says, utters, mood }: (typeof sounds)[number]): Promise<[sides: readonly Samples[], rate: number]> {
   const time = seconds - lead - tail;
-  if (plays) return [plays(), rate];
-  if (who && utters) return [utter(utters, who, time), recording().rate];
-  if (who && says) return [speak(says, who, time, mood), recording().rate];
+  if (plays) return [await plays(), rate];
+  if (who && utters) return [await utter(utters, who, time), voiceRate];
+  if (who && says) return [await speak(says, who, time, mood), voiceRate];
   throw new Error(`nobody knows what is heard in ${path}`);
 }

@@ -21,7 +21,7 @@ interface Row extends Shape {
   path: string;
   kind: Kind;
   heard?: string;
-  plays?: () => readonly Samples[]; // whatever is no voice
+  plays?: () => readonly Samples[] | Promise<readonly Samples[]>; // whatever is no voice
   who?: string; // several names joined by +
   utters?: Utter; // without words
   says?: string;

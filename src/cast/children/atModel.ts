@@ -8,11 +8,11 @@ import * as ken from './ken.ts';
 export const red = '#D66560', lidded = '#D5BB8A';
 export const arm = arms(ken.skin, '#CCB588', red);
 
-interface Looking { face: Partial<Place>; look: Clip; near: Partial<Cue>; far: Partial<Cue>; pupils?: readonly Partial<Place>[] }
+interface Looking { face: Partial<Place>; hair?: Clip; look: Clip; near: Partial<Cue>; far: Partial<Cue>; pupils?: readonly Partial<Place>[] }
 /** His head, turned to the left, without its ear and glasses. */
-export const toTheLeft = ({ face, look, near, far, pupils = [] }: Looking): Row[] => [
+export const toTheLeft = ({ face, hair = ken.hair.turned, look, near, far, pupils = [] }: Looking): Row[] => [
   { part: childFace, ...face, tint: ken.tint },
-  { part: ken.hair.turned, ...face },
+  { part: hair, ...face },
   { part: roundEye, ...near },
   { part: farEye, ...far },
   ...pupils.map(gaze),

@@ -46,6 +46,7 @@ export const minasHead = ({ face, look, features = face, flap, cap, ear, inside,
   inEar(...inside),
   { part: mina.farEye, ...far },
   { part: minasEye, ...near },
+  { part: mina.eyeLashes, ...near }, // the far ones would lie on Omar's cheek
   ...pupils.map(gaze),
   ...(lid ? [{ part: lid(mina.eye), ...near }, { part: lid(mina.farEye), ...far }] : []),
   { part: look, ...features },

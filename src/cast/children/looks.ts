@@ -84,8 +84,8 @@ interface Pen {
   shut?: string;
 }
 
-/** A child's looks. Another mouth than that of the mood can be asked for, and another colour for its line. */
-export const looks = ({ brow, nose, skin, lashes, shut = '#433A30' }: Pen) => (view: View, mood: Mood, speaks?: Mouth, line?: string): Clip =>
+/** A child's looks. Another mouth than that of the mood can be asked for, or none, and another colour for its line. */
+export const looks = ({ brow, nose, skin, lashes, shut = '#433A30' }: Pen) => (view: View, mood: Mood, speaks?: Mouth | 'none', line?: string): Clip =>
   drawing([0, 0, 312.5, 262.4], () => {
     const at = views[view], feeling: Feeling = feelings[mood], [x, y] = at.nose;
     // the first eye and brow have their inner end on the right, the far ones on the left
@@ -94,8 +94,8 @@ export const looks = ({ brow, nose, skin, lashes, shut = '#433A30' }: Pen) => (v
     const rows: Row[] = [
       [brow, both(({ brow: [x, y], inner, wide }) => limb(brows[feeling.brows].map(([dy, thick], i): Joint => [x + (1 - i) * 25 * inner * wide, y + dy, thick])))],
       view === 'side' ? [skin, oval(x - 13, y - 12, 26, 24)] : [nose[0], put(limb(nose[1]), x, y)],
-      { part: mouth(speaks ?? feeling.mouth, line), x: at.mouth[0], y: at.mouth[1], scale: [at.wide, 1] },
     ];
+    if (speaks !== 'none') rows.push({ part: mouth(speaks ?? feeling.mouth, line), x: at.mouth[0], y: at.mouth[1], scale: [at.wide, 1] });
     if (feeling.shut) {
       const rise = feeling.shut === 'joyful' ? 11 : -8;
       rows.push([shut, both(({ eye: [x, y], wide }) => limb([[x - 27 * wide, y + rise, 4], [x, y - rise, 10], [x + 27 * wide, y + rise, 4]]))]);

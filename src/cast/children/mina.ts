@@ -7,8 +7,8 @@
  */
 import { drawing, type Pair } from '../../stage/index.ts';
 import { arms } from '../hands.ts';
-import { at, fit, mirror, oval, shape } from '../kit.ts';
-import { fairSkin, onFace } from './face.ts';
+import { at, fit, mirror, oval, put, shape } from '../kit.ts';
+import { fairSkin, lashes, onFace } from './face.ts';
 import { heads } from './heads.ts';
 import { leg } from './legs.ts';
 import { lids, looks } from './looks.ts';
@@ -49,10 +49,12 @@ export const hairBehind = onFace(() => [brown, shape(mirror([
   [156, -6, 0], [166, -11], [236, -4], [296, 38], [320, 104], [310, 170], [262, 226], [156, 240],
 ], 156)) + bunches([-6, 202], [318, 202])], () => [ribbon, tie(8, 172, -40) + tie(304, 172, 40)]);
 
-export const look = looks({
-  brow: 'rgba(68,58,49,0.75)', skin, lashes: lash, shut: brown,
-  nose: ['#D0B27F', [[-8, -3, 3], [0, 4, 6], [8, -3, 3]]],
-});
+const pen = { brow: 'rgba(68,58,49,0.75)', skin, shut: brown, nose: ['#D0B27F', [[-8, -3, 3], [0, 4, 6], [8, -3, 3]]] } as const;
+export const look = looks({ ...pen, lashes: lash });
+/** The same without lashes, where a page says where each eye goes: they are laid with the eye then, and grow from its rim. */
+export const bareLook = looks(pen);
+export const eyeLashes = drawing([76, 18, 22, 26], () => [[lash, put(lashes(), 76, 26, 0, 1.25)]]);
+export const farLashes = drawing([50, 20, 22, 26], () => [[lash, put(lashes(), 49, 28, 0, 1.1)]]);
 export const lid = lids(skin);
 
 /** Her eyes are wide almonds, longer toward the temple. */

@@ -7,10 +7,10 @@ import { longFeeler, shortFeeler } from './heads.ts';
 import { helmet, shine } from './helmet.ts';
 import { badge, collar } from './suits.ts';
 
-// From the shoulder out to the elbow and up to the open hand.
+// From the shoulder, where it is thin, for it grows out of the collar's edge, to the elbow and up to the open hand.
 export const thrownUpArm = drawing([0.2, 0, 43.5, 28.2], () => {
   const paw = shape([[-2.4, -3], [2.4, -3], [3, 1], [5.8, 3.2], [7.2, 6.6], [4.8, 7.2, 0.6], [4.4, 10.6], [0, 13], [-4.4, 11], [-4.6, 6], [-2.8, 1]]);
-  return [[green, fit(limb([[39, 4, 7.4], [27, 14, 6.2], [14, 18, 5]]) + put(paw, 14, 18, 70, -1), 0.2, 0, 43.5, 28.2)]];
+  return [[green, fit(limb([[42, 0.5, 0.5], [37, 7, 6.6], [27, 14, 6.4], [14, 18, 5]]) + put(paw, 14, 18, 70, -1), 0.2, 0, 43.5, 28.2)]];
 });
 
 /** A leg. Each angle says where a part of it points: 0 ahead, 90 down, 180 back. Where he crouches, it is shorter. */

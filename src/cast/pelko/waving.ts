@@ -18,7 +18,7 @@ export const wavingBlink = blink([0, 0, 76.8, 44.8], [
 
 export const wavingFromShip = drawing([0, -7, 395.6, 410.6], () => {
   const waving = arm([[158, 214, 15], [126, 221, 14], [110, 182, 13.4]], 'open', -1);
-  const resting = arm([[266, 215, 15], [288, 225, 14], [300, 240, 12.8]], 'flat', -1);
+  const resting = arm([[262, 211, 15], [281, 222, 14], [289, 229, 12.8]], 'flat', -1);
   const keel: Point[] = [[395.6, 336], [342, 362], [197, 374], [53, 362], [0, 336]];
   const lamps = [[47, 293, -26], [115, 306, -10], [197, 311, 0], [280, 306, 10], [348, 293, 26]] as const;
   return [
@@ -57,14 +57,14 @@ export const wavingFromShip = drawing([0, -7, 395.6, 410.6], () => {
     [brow, limb([[208, 98, 1.6], [222, 96, 3.4], [235, 103, 1.6]])],
     [crease, limb([[172, 160, 2], [194, 173, 3.6], [222, 158, 2]])],
 
-    // the near edge, with his hand on it
+    // the near edge: his hand holds it from inside, for the dome is shut
+    [green, resting.skin],
+    [crease, resting.lines],
+    [sleeve, limb([[253, 207, 17], [270, 217, 21]])],
     ['#53A1A1', shape(mirror([[196, 257], [276, 250], [318, 246, 0], [330, 251, 0], [322, 264], [286, 278], [196, 285]], 196))],
     [edge, limb([[82, 255, 1], [122, 263, 3], [196, 267, 3.4], [270, 263, 3], [310, 255, 1]])],
     ...lamps.map(([x, y, turn]) => ['#FF9999', at(oval(0, 0, 30, 17), x, y, turn)] as const),
     ...lamps.map(([x, y, turn]) => [shine, at(oval(0, 0, 11, 5), x + 5, y - 3, turn)] as const),
-    [green, resting.skin],
-    [crease, resting.lines],
-    [sleeve, limb([[253, 207, 17], [270, 217, 21]])],
 
     // light on the dome
     [shine, limb([[97, 134, 3], [108, 108, 10], [132, 78, 11], [162, 57, 3]])],

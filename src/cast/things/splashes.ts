@@ -45,13 +45,14 @@ const wide: Leaves = [
   [227.73, 48.63, 500, 268], [240.35, 54.28, 560, 262], [237.25, 53.45, 588.7, 250], [245.83, 59.07, 571, 236],
 ];
 /** Somebody springs out. */
-export const wideSplash = flipBook([-57.1, -85.5, 588.7, 274.3], 28, drawn(warm, 15, [0.15, 1.05], wide), wide);
+export const wideSplash = flipBook([-57.1, -85.5, 588.7, 274.3], 28, drawn(warm, 15, [0.45, 1.05], wide), wide);
 
 const small: Leaves = [
   [0.25, -55, 87.6, 125.6], [-1.15, -61, 107.6, 137.2], [-1.35, -85.65, 185.9, 166.7], [-1.45, -104.2, 227.8, 195.6],
   [9.15, -161.55, 237.8, 124.3], [-1.25, -132.55, 252.2, 115.2], [-0.25, -122.9, 277.4, 147.8], [-9.95, -89.55, 269.2, 116.6],
 ];
-export const smallSplashes = drawn(pale, 10, [0.14, 1.2], small);
+// the first one comes once more at the very end: so it is loose enough for the last crumbs that fall
+export const smallSplashes = [...drawn(pale, 7, [0.95, 1], small.slice(0, 2)).slice(0, 1), ...drawn(pale, 10, [0.5, 1.2], small).slice(1)];
 /** A thing is pulled under: the splash stands on its foot, then spreads. */
 export const smallSplash = flipBook([-144.5, -223.6, 283, 231.4], 8, smallSplashes, small);
 

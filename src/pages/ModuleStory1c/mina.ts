@@ -1,8 +1,8 @@
 /** Mina on the seat of the swing: she leans back and laughs. */
-import { childEar, childFace, inEar } from '../../cast/children/face.ts';
+import { childEar, childFace, inEar, lashes } from '../../cast/children/face.ts';
 import * as mina from '../../cast/children/mina.ts';
 import { fingers } from '../../cast/hands.ts';
-import { fit, limb, shape } from '../../cast/kit.ts';
+import { at, fit, limb, oval, put, shape } from '../../cast/kit.ts';
 import { drawing } from '../../stage/index.ts';
 
 export const girlHead = drawing([0, 0, 170, 156.3], () => {
@@ -15,7 +15,8 @@ export const girlHead = drawing([0, 0, 170, 156.3], () => {
     { part: mina.ribbons.turned, ...face },
     { part: childEar, x: 49.5, y: 104.05, scale: [0.444, 0.4463], skew: [-0.901, 173.2704], pin: [18.7, 25.5] },
     inEar(50, 108),
-    { part: mina.look('turned', 'merry', 'laughing'), ...face },
+    { part: mina.bareLook('turned', 'merry', 'laughing'), ...face, inside: at(oval(0, 0, 136, 118, 0.15), 94.5, 91, -6.7) }, // her far brow ends with her face
+    [mina.lash, put(lashes(), 92, 88, -6.7, -0.7)],
     { part: mina.cap, x: 93.8, y: 30.35, scale: [1.2258, 1.2257], pin: [49.9, 23.5] },
   ];
 });

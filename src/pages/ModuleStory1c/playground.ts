@@ -7,7 +7,7 @@ import { Pelko } from './pelko.ts';
 import { Swing } from './swing.ts';
 import { sentences } from './words.ts';
 
-export const boyShadows = groupShadows(10.8);
+export const boyShadows = groupShadows(10.8, 598); // all of it on the stage: in wide windows a cut would show
 export const skippingAnimation = skippingGame(boyShadows);
 
 export const cloudMedium = picture('cloudMedium.png', 165, 92);

@@ -12,7 +12,11 @@ export const Bitmap2 = picture('Bitmap2.png', 104, 457), Bitmap3 = picture('Bitm
 export const swingFG = { ...Bitmap2 }, swingBG2 = { ...Bitmap3 };
 
 export const Swing_Rope = drawing([0, 0, 33.5, 322.8], () => [['#FFFFFF', fit(limb([[0, 0, 3.4], [16, 160, 3.4], [30, 320, 3.4]]), 0, 0, 33.5, 322.8)]]);
-export const SwingRope_FG = { ...Swing_Rope }, swingRopeBG = { ...Swing_Rope };
+export const swingRopeBG = { ...Swing_Rope };
+/** Where it would cross her laughing face, it is left out: she has her head before it. */
+export const SwingRope_FG = drawing([0, 0, 33.5, 322.8], () => [
+  ['#FFFFFF', fit(limb([[0, 0, 3.4], [5.6, 56, 3.4], [11, 111, 3.4]]) + limb([[25.6, 260, 3.4], [28, 290, 3.4], [30, 320, 3.4]]), 0, 0, 33.5, 322.8)],
+]);
 
 export const Tween9 = drawing([-57.3, -11.5, 114.7, 23.1], () => [['rgba(0,0,0,0.09)', oval(-57.3, -11.5, 114.7, 23.1)]]);
 export const girlShadow2 = drawing([0, 0, 94.9, 19.2], () => [{ part: Tween9, x: 47.45, y: 9.55, scale: 0.8276 }]);

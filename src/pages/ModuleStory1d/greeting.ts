@@ -8,7 +8,7 @@ import { drawing } from '../../stage/index.ts';
 import { hello } from './words.ts';
 
 export const pelkuPos2 = drawing([8.5, -19.3, 225, 363.3], () => {
-  const greeting = arm([[104, 170, 16], [72, 194, 16], [44, 205, 14]], 'open', -1), onHeart = arm([[172, 182, 17], [170, 215, 16], [145, 214, 13]], 'flat', 1);
+  const greeting = arm([[104, 170, 16], [72, 194, 16], [44, 205, 14]], 'open', -1), onHeart = arm([[170, 180, 17], [171, 199, 16.4], [163, 213, 15], [145, 214, 13]], 'flat', 1);
   return [
     [shadow, at(oval(0, 0, 117.3, 23.7), 124.125, 332.175)],
     [green, greeting.skin], [crease, greeting.lines], [sleeve, greeting.sleeve],

@@ -8,7 +8,7 @@ import { type Cue, drawing, type Paint } from '../../stage/index.ts';
 /** What both have in common, moved to where the drawing has it. */
 function sitting(dx: number, dy: number) {
   const moved = (cue: Cue): Cue => ({ ...cue, x: cue.x! + dx, y: cue.y! + dy });
-  const hanging = arm([[178 + dx, 216 + dy, 24], [210 + dx, 250 + dy, 22], [226 + dx, 284 + dy, 19]], 'relaxed', 1);
+  const hanging = arm([[178 + dx, 216 + dy, 24], [210 + dx, 250 + dy, 22], [226 + dx, 284 + dy, 19]], 'relaxed', 1, true);
   return {
     glass: helmet(
       { x: 111.2 + dx, y: 87.45 + dy, pin: [164, 151.7], scale: [0.7287, 0.8139], skew: [23.4449, 28.9404] },

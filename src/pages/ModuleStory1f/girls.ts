@@ -21,8 +21,9 @@ export const Girl = drawing([59.7, -7.6, 163.2, 273], () => {
     gaze({ x: 80.35, y: 76.6, scale: [0.457, 0.6355], skew: [4.7997, -176.7268] }),
     inEar(182.8, 99.35),
     { part: mina.eye, x: 97.45, y: 88.1, pin: [10, 39.8], scale: [0.5114, 0.5345], skew: [-0.8456, -1.2207] },
+    { part: mina.eyeLashes, x: 97.45, y: 88.1, pin: [10, 39.8], scale: [0.5114, 0.5345], skew: [-0.8456, -1.2207] },
     gaze({ x: 97.2, y: 78.1, scale: [0.5365, 0.6655], skew: [-0.0525, 1.4733] }),
-    { part: mina.look('turned', 'calm'), ...face },
+    { part: mina.bareLook('turned', 'calm'), ...face }, // no far lashes: they would lie on her neighbour's cheek
     { part: mina.cap, x: 142.55, y: 19.15, pin: [49.7, 23.6], ...cap },
     { part: mina.farLeg, x: 114.75, y: 219.8, pin: [33.3, 52.5], ...body },
     { part: mina.nearLeg, x: 128.4, y: 223.25, pin: [33.3, 52.5], ...body },
@@ -54,7 +55,8 @@ export const GirlStand = drawing([-21.2, -56.9, 223.2, 298.2], () => {
     { part: greta.body, x: 76.7, y: 150.45, pin: [37.4, 47.8], scale: 0.7669, ...mirrored },
     { part: childEar, x: 128.45, y: 66.35, pin: [18.8, 25.9], scale: [0.3636, 0.3657], skew: [-5.8274, 0.0048] },
     inEar(128.45, 69.15),
-    ...greta.arm([[88, 130, 11], [94, 158, 10], [95, 184, 8.8]], 'relaxed', -1),
+    ...greta.arm([[90, 130, 11], [97, 158, 10], [97, 184, 8.8]], 'relaxed', -1),
+    ['#96CBDC', shape([[82, 121, 3], [90, 120], [97, 125], [97, 131], [89, 133], [83, 130, 3]])], // her dress goes over the shoulder
     ['#F69C85', put(shape([[-103, 2], [-66, -24], [-8, -37], [50, -37], [86, -20], [103, 4], [54, 17], [0, 19], [-52, 15]]), 89.6476, 28.0576, 20.7)], // the brim comes round before her hair
   ];
 });

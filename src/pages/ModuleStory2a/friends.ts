@@ -77,7 +77,7 @@ const hair = onFace(() => [mina.brown, shape([
 ]) + mina.bunches([182, 240])], () => [mina.ribbon, mina.tie(176, 200, -30)]);
 const profile = onFace(
   () => [mina.skin, oval(298, 152, 22, 22)],
-  () => [mina.lash, put(lashes(), 272, 92, 0, -1.2)],
+  () => [mina.lash, put(lashes(), 264, 112, 0, -1.2)],
   () => ({ part: mouth('laughing'), x: 270, y: 198, scale: [0.6, 0.9] }),
 );
 const minaSits = (): Row[] => {
@@ -87,6 +87,7 @@ const minaSits = (): Row[] => {
     { part: mina.nearLeg, x: 188, y: 334, pin: [33.3, 52.6], scale: 0.5645, skew: [70, -110] },
     ...mina.arm([[238, 304, 12], [258, 322, 11], [262, 338, 9.4]], 'resting', -1),
     { part: mina.body, x: 220, y: 322, pin: [44, 49], scale: [0.82, 0.62], skew: [0, 180] },
+    ...mina.arm([[204, 304, 12], [188, 326, 11], [190, 342, 9.4]], 'resting', 1),
     { part: farBunch, ...face },
     { part: childFace, ...face },
     { part: hair, ...face },
@@ -97,7 +98,6 @@ const minaSits = (): Row[] => {
     { part: Alien_Pupil_Black34, x: 167.9, y: 202.85, scale: [0.6289, 0.8744], skew: [12.8596, -168.6661], shadow: ['#000000', -1, 1, 2] },
     { part: profile, ...face },
     { part: mina.cap, x: 226, y: 176, pin: [49.7, 23.6], scale: 1.18, skew: [11.23, -168.77] },
-    ...mina.arm([[204, 304, 12], [188, 326, 11], [190, 342, 9.4]], 'resting', 1),
   ];
 };
 

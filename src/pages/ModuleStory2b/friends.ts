@@ -17,7 +17,7 @@ export const Kid1 = drawing([87.4, 237, 103.7, 174.9], () => [
   { part: mina.farLeg, x: 118.7, y: 353.25, pin: [33.4, 52.4], scale: 1.0202, ...mirrored },
   { part: mina.nearLeg, x: 138.3, y: 358.15, pin: [33.5, 52.4], scale: 1.0202, ...mirrored },
   { part: mina.body, x: 146, y: 287.15, pin: [44.2, 49.2], scale: 1.0202, ...mirrored },
-  ...mina.arm([[160, 260, 15], [176, 288, 14], [172, 314, 11.4]], 'relaxed', -1),
+  ...mina.arm([[162, 256, 15], [178, 286, 14], [174, 314, 11.4]], 'relaxed', -1),
 ]);
 
 /** Omar bends down, his legs apart. */
@@ -83,7 +83,7 @@ export const Kid5 = drawing([6.7, 7.8, 393, 446.1], () => [
     ],
   }),
   ...minasHead({
-    look: mina.look('turned', 'cross'),
+    look: mina.bareLook('turned', 'cross'),
     features: { x: 239, y: 206, pin: [180, 130], scale: [0.64, 0.6], skew: [-4, 176] }, // her head is lowered: they lie closer together
     lid: (eye) => mina.lid('cross', eye),
     face: { x: 252.4, y: 186.85, pin: [155.2, 131.5], scale: 0.6863, skew: [-11.0171, 168.9829] },

@@ -10,13 +10,13 @@ const crease = '#5E8745';
 
 /** Only his arm looks out of the sand. */
 export const Pelko1b = drawing([18.1, 86, 157, 216.8], () => {
-  const up = arm([[88, 335, 33], [86, 250, 30], [96, 186, 25]], 'grip', 1, true);
+  const up = arm([[87, 331, 33], [86, 250, 30], [96, 186, 25]], 'grip', 1, true);
   return [
     ...rocket([18.1, 92, 157, 104], -104),
     [green, up.skin],
     [crease, up.lines],
-    ['rgba(51,51,51,0.298)', block(74, 282, 103, 293, 3)],
-    ['#F5DC9C', shape([[40, 300, 2], [68, 288], [90, 291], [112, 286], [140, 300, 2], [112, 307], [68, 307]])], // the sand that it pushed up
+    ['rgba(51,51,51,0.298)', block(71, 285, 105, 302, 3)],
+    ['#F5DC9C', shape([[30, 302, 2], [48, 297], [62, 286], [73, 283], [86, 291], [99, 288], [109, 280], [122, 287], [134, 297], [152, 302, 2]])], // the sand that it pushed up
   ];
 });
 

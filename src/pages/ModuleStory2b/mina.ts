@@ -21,13 +21,13 @@ const lookingDown = (look: Clip, pupil: Pair): Clip => drawing([0, 5.2, 251, 243
   ],
   pupils: [{ x: pupil[0], y: pupil[1], ...down }, { x: 31.35, y: 150.5, ...down }],
 }));
-export const girlHeadWait = lookingDown(mina.look('turned', 'calm', 'talking'), [85.15, 141.55]);
-export const Girl_Surprised = lookingDown(mina.look('turned', 'startled'), [86.15, 143.55]);
+export const girlHeadWait = lookingDown(mina.bareLook('turned', 'calm', 'talking'), [85.15, 141.55]);
+export const Girl_Surprised = lookingDown(mina.bareLook('turned', 'startled'), [86.15, 143.55]);
 
 /** She draws back, her eyes wide open. */
 export const GirlShockFace = drawing([-0.8, 0, 252.1, 241.8], () => [
   ...minasHead({
-    look: mina.look('turned', 'shocked'),
+    look: mina.bareLook('turned', 'shocked'),
     face: { x: 114.05, y: 144.75, pin: [156.2, 132.6], scale: 0.6917, skew: [3.9795, -176.0203] },
     flap: { x: 206.65, y: 133.8, pin: [24.7, 29.1], scale: 1.699, skew: [3.1962, -176.8039] },
     cap: { x: 124.35, y: 46.65, pin: [49.6, 23.6], scale: 1.699, skew: [3.1962, -176.8039] },

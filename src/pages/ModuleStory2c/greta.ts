@@ -2,7 +2,7 @@
 import { childEar, childFace, gaze, roundEye } from '../../cast/children/face.ts';
 import * as greta from '../../cast/children/greta.ts';
 import { lids } from '../../cast/children/looks.ts';
-import { block } from '../../cast/kit.ts';
+import { block, put, shape } from '../../cast/kit.ts';
 import { drawing } from '../../stage/index.ts';
 import { foot, shade } from './standing.ts';
 
@@ -21,6 +21,7 @@ export const Kid2Angry = drawing([-92.5, -29.4, 225, 307.3], () => {
   const left = { x: -8.15, y: 71.4, scale: [0.8639, 0.8185], skew: [-4.4295, -3.9733], pin: [34.7, 37.1] } as const;
   const right = { ...left, x: 54.3 };
   const lid = lids('#DDB27E')('cross');
+  const lock = shape([[-58, 4], [-84, 34], [-93, 62], [-90, 88], [-80, 110], [-91, 136, 2], [-66, 130], [-56, 108], [-66, 76], [-62, 40]]);
   return [
     shade(19.9408, 248.95),
     { part: Girl01_Body_Front_angry, x: 19.4, y: 159.95, scale: 0.9588, pin: [26.8, 45.6] },
@@ -30,6 +31,7 @@ export const Kid2Angry = drawing([-92.5, -29.4, 225, 307.3], () => {
     { part: childEar, x: -83.6, y: 67.7, scale: 0.6358, skew: [0, 180], pin: [17.7, 25.6] },
     { part: childEar, x: 123.45, y: 66.55, scale: 0.6358, pin: [17.6, 25.4] },
     { part: childFace, ...face, tint: ['#C28462', 0.44] },
+    ['#FFF079', lock], ['#FFEF81', put(lock, 42.6, 0, 0, -1)], // over her ears, which stay pale
     { part: greta.fringe.front, ...face },
     { part: greta.strands, ...face },
     { part: roundEye, ...left },

@@ -61,15 +61,14 @@ export const kid02_glasses = drawing([0, 0, 99.7, 39.8], () => {
 export const Kid3Frustrated = drawing([0.4, 0, 251.9, 340.9], () => {
   const face = { x: 113.8, y: 102.15, scale: 0.6303, skew: [-12.2219, 167.7781], pin: [156.8, 131.9] } as const;
   const leather = { shoe: '#A29685', laces: '#766D61' };
-  const torn = limb([[200, 78, 14], [226, 91, 9], [242, 74, 1.6]]) + limb([[204, 92, 14], [228, 95, 9], [250, 90, 1.6]])
-    + limb([[204, 106, 12], [228, 99, 9], [246, 108, 1.6]]);
-  const tornBehind = limb([[40, 70, 14], [14, 78, 9], [-1, 62, 1.6]]) + limb([[38, 80, 13], [12, 82, 9], [-8, 78, 1.6]])
-    + limb([[36, 90, 11], [12, 86, 8], [-5, 94, 1.6]]);
+  const ends = (x: number, y: number, side: 1 | -1) => limb([[x, y, 9], [x + 11 * side, y - 10, 1.6]]) + limb([[x, y, 9], [x + 16 * side, y + 2, 1.6]]);
+  const torn = limb([[176, 74, 60], [206, 86, 30], [226, 98, 12]], true) + ends(228, 98, 1); // a whole handful, from the temple to the fist
+  const tornBehind = limb([[70, 62, 56], [36, 72, 30], [12, 84, 12]], true) + ends(8, 84, -1);
   const far = arms('#E1BF6F', '#C79829', '#DE7272'), near = arms('#E8CD8F', '#C79829', '#DA7370');
   return [
     shade(138.19, 311.95),
     ['#333333', tornBehind],
-    ...far([[117, 190, 14], [24, 186, 13], [10, 102, 11]], 'grip', 1),
+    ...far([[117, 190, 14], [78, 189, 13.6], [26, 168, 13], [10, 102, 11]], 'grip', 1),
     ['#E8CD8F', at(oval(0, 0, 15, 60, 0.5), 121, 268) + at(oval(0, 0, 15, 60, 0.5), 154, 268)],
     ...foot([120.15, 284], [109.92, 303.23], -1, 0.78, leather),
     ...foot([154.28, 284.45], [164.53, 303.6], 1, 0.78, leather),
@@ -80,7 +79,7 @@ export const Kid3Frustrated = drawing([0.4, 0, 251.9, 340.9], () => {
     { part: childFace, ...face, tint: ken.tint },
     { part: ken.hair.turned, ...face },
     ['#333333', torn],
-    ...near([[157, 184, 14], [224, 168, 13], [226, 116, 11]], 'grip', -1),
+    ...near([[157, 184, 14], [190, 178, 13.6], [222, 160, 13], [226, 116, 11]], 'grip', -1),
     { part: childEar, x: 174.75, y: 100.55, scale: [0.6303, 0.6336], skew: [-18.0527, -12.2219], pin: [17.4, 25.4], tint: ken.tint },
     { part: look('turned', 'frustrated'), ...face, x: 113, y: 93 },
     inEar(175.9, 103.95),

@@ -37,4 +37,4 @@ export const Pelko6 = drawing([-43.6, -136.4, 329, 480.6], () => {
     ['#413A30', shut],
   ];
 });
-export const pelko_mouth7 = drawing([16.6, 12.6, 45.1, 18], () => mouth('talking', 39.1, 21.5, 45, 18));
+export const pelko_mouth7 = drawing([16.6, 12.6, 45.1, 18], () => mouth('gasping', 39.1, 21.5, 45, 18));

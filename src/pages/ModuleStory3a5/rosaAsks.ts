@@ -9,7 +9,7 @@ import { Glasses_Kid_Concerned_Blink_Up, Glasses_Kid_Concerned_Blink_Up_Broken, 
 import { Boy01_Concerned_BlinkUP } from '../ModuleStory3a1/omarWorried.ts';
 import { Pelko6, pelko_mouth7 } from '../ModuleStory3a1/pelkoWithGrapes.ts';
 import { GirlTeacher1, Teacher4 } from '../ModuleStory3a1/rosa.ts';
-import { Boy01_Blink, Boy01_Eyes, Girl_Eyes, Girl_Eyes_Blink, Glasses_Kid_Blinks, Glasses_Kid_Eyes } from '../ModuleStory3a1/wanderingEyes.ts';
+import { Boy01_Blink, Boy01_Eyes, Girl_Eyes, Girl_Eyes_Blink, Glasses_Kid_Blinks, Glasses_Kid_Eyes, gretasLids } from '../ModuleStory3a1/wanderingEyes.ts';
 
 const eyesMove: Cue['on'] = '193-483', lids: Cue['on'] = ['213-215', '334-336'];
 /** A pupil that looks up at Miss Rosa, then at Pelko, then up again. */
@@ -31,6 +31,7 @@ export const Anim5 = clip({
     looks([761.05, 339.55], [734.55, 350.1], [1.0424, 1.293], [-17.2687, 161.2149]),
     looks([798.35, 330.1], [773.9, 341.85], [1.0422, 1.2931], [-16.4318, -14.9127]),
     { part: Girl_Eyes_Blink, on: lids, ...gretas, tint: ['#F5CA94', 1] },
+    { part: gretasLids, on: lids, ...gretas },
 
     { part: Glasses_Kid_Concerned_Blink_Up, on: '0-192', x: 595.9, y: 453.3, pin: [116.8, 189.5], still: true },
     { part: Glasses_Kid_Concerned_Blink_Up_Broken, on: eyesMove, x: 479.1, y: 263.8, still: true },

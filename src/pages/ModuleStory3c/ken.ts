@@ -18,6 +18,8 @@ const waiting = (far: Partial<Place>, near: Partial<Place>, shirt: Partial<Place
   { part: ken.farLeg, ...far }, { part: ken.nearLeg, ...near }, { part: ken.body, ...shirt, skew: [0, 180] },
   { part: Glasses_Kid_Arms_Top, x: shirt.x - 44.8, y: shirt.y - 55.9, scale: [0.9797, 1], skew: [0, 177.5792], pin: [141.9, 0] },
 ];
+/** His chin, once more over his neck: the neck is a little darker, and the shirt lies before his face. */
+const chin = (face: Partial<Place>, x: number, y: number): Cue => ({ part: childFace, ...face, tint: ken.tint, inside: rectangle([x - 18, y - 78, 36, 17.5]) });
 const armBehind = (x: number, y: number): Cue => ({ part: Glasses_Kid_Back_Arm, x: x + 41.8, y: y - 5.4, scale: [0.8665, 1.024], skew: [-12.4283, 180], pin: [29.2, 43.2] });
 
 export const boy02Figure2 = drawing([0, 0, 257.5, 403.7], () => {
@@ -35,6 +37,7 @@ export const boy02Figure2 = drawing([0, 0, 257.5, 403.7], () => {
       { part: ken.look('turned', 'calm'), ...face }),
     ...waiting({ x: 178.1, y: 336.45, scale: 1.0737, pin: [32.9, 52.6] }, { x: 155.9, y: 341.8, scale: 1.0737, pin: [33.3, 52.6] },
       { x: 147.1, y: 264.85, scale: 1.2942, pin: [26.8, 46.3] }),
+    chin(face, 147.1, 264.85),
     cheek(116.65, 166.7),
   ];
 });
@@ -63,6 +66,7 @@ export const kenAnswers = (): Row[] => {
     armBehind(245.6, 242.5),
     ...waiting({ x: 276.85, y: 314.65, scale: 1.079, pin: [33.6, 52.5] }, { x: 254.25, y: 320.05, scale: 1.079, pin: [33.2, 52.7] },
       { x: 245.6, y: 242.5, scale: 1.3005, pin: [26.6, 46.3] }),
+    chin(face, 245.6, 242.5),
   ];
 };
 
@@ -81,6 +85,7 @@ export const kenAsks = (): Row[] => {
     { part: ken.farLeg, x: 192, y: 310.15, scale: 1.0632, skew: [0, 180], pin: [33.3, 52.5] },
     { part: ken.nearLeg, x: 214.2, y: 315.35, scale: 1.0632, skew: [0, 180], pin: [33.4, 52.6] },
     { part: ken.body, x: 223, y: 239.3, scale: 1.2815, pin: [26.8, 46.4] },
+    chin(face, 223, 239.3),
     ...heldOut(ken, 96.7, 216.85),
     [ken.wire, limb([[161, 87, 4], [166, 84, 4], [171, 87, 4]])], ...lenses([206.2748, 85.225], [130.5796, 85.5187], 1),
   ];
@@ -102,6 +107,7 @@ export const kenHasGrapes = (): Row[] => {
     { part: ken.farLeg, x: 245.5, y: 329.45, scale: 1.0672, skew: [0, -179.8788], pin: [33.2, 52.4] },
     { part: ken.nearLeg, x: 267.75, y: 335, scale: 1.0672, skew: [0, -179.8788], pin: [33.4, 52.6] },
     { part: ken.body, x: 276.3, y: 258.6, scale: 1.2863, skew: [0, 0.1217], pin: [26.6, 46.6] },
+    chin(face, 276.3, 258.6),
     ...heldOut(ken, 150, 236.15, shared({ scale: 1.4396, skew: [0, 0.1215] },
       [218, 232.9, [11.5, 11.9]], [190.85, 224.65, [11.5, 12.1]], [200.6, 247.3, [11.6, 11.8]], [230.8, 247.6, [11.7, 11.8]], [174.25, 241.35, [11.7, 11.6]])),
     cheek(268.95, 146.45, [0, 0]),

@@ -1,5 +1,6 @@
 /** Omar, his bowl in his hands: he waits, he has the answer, he holds out his bowl, and there are grapes in it. */
 import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
+import { mouth } from '../../cast/children/mouths.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { shut } from '../../cast/eyes.ts';
 import { rectangle } from '../../cast/things/guide.ts';
@@ -89,7 +90,8 @@ export const omarHasGrapes = (): Row[] => {
       ear({ x: 244.85, y: 116.85, scale: [0.7236, 0.723], turn: -2.7195, pin: [18.1, 25.1] }),
       { part: roundEye, x: 75.6, y: 116.3, scale: [0.9887, 0.988], skew: [1.4842, -178.5532], pin: [35.6, 36.4] },
       gaze({ x: 92.75, y: 115.4, scale: [1.0314, 1.2783], skew: [0.5041, 178.9497] }),
-      { part: omar.look('front', 'excited'), ...face }),
+      { part: omar.look('front', 'excited', 'none'), ...face, x: 123 },
+      { part: mouth('shouting'), x: 114.5, y: 166, scale: [0.57, 0.68], turn: -2.7 }), // left of Ken's glasses
   ];
 };
 export const boy01SurpriseLids = drawing([0, 0, 116.5, 64.6], () => [

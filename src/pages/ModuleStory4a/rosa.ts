@@ -12,9 +12,9 @@ export const teacherArm = drawing([0, 29.5, 166.7, 356], () => {
   const between = limb([[2, -3.9, 1], [9, -3.7, 1.6]]) + limb([[2, 3.9, 1], [9, 3.7, 1.6]]);
   return [bare, [skin, fingers(...knuckles)], [crease, put(between, ...knuckles)]];
 });
-/** Pelko has the card: her arm swings back. */
+/** Pelko has the card: her arm swings back, and stays on the stage. */
 export const Award_gone = drawing([77.1, -313.7, 178.6, 417.3], () =>
-  arm([[240, -313.7, 30], [230, -200, 32], [196, -90, 28], [138, 24, 25]], 'open', 1));
+  arm([[240, -313.7, 30], [221, -200, 30], [170, -90, 28], [122, 20, 25]], 'open', -1));
 
 /** No page shows her like this. */
 export const Teacher = drawing([131.7, -184.2, 221.8, 785.9], () => [shadow(131.8, 564.6, 202.4, 37.1), ...towardsUs(166.6, -184.2)]);

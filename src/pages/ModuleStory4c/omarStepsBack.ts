@@ -20,6 +20,8 @@ export const boy_Stepboy_step_back_body = drawing([0, 0, 68.2, 102.9], () => [{ 
 export const boy_step_back_leg_front = drawing([-1.9, -5.1, 150.4, 116], () => [{ part: Boy01_Leg_Front, x: 37.8, y: 55.7, scale: 1.0552, pin: [33.5, 52.8] }]);
 export const boy_step_back_leg_back = drawing([-3, 0, 71.6, 110.9], () => [{ part: Boy01_Leg, x: 36.2, y: 55.5, scale: 1.0552, pin: [33.4, 52.6] }]);
 
+export const boy_step_back_arm_front = { ...armFront }, boy_step_back_arm_back = { ...armBack };
+
 export const Girl3b = clip({ frames: 111, space: [-76.7, -14.8, 359, 433.4], rows: [
   { part: boy_step_back_leg_back, x: 133.4, y: 291.85, pin: [19.8, 22.9], moves: {
     '0-4': { x: 135.2, skew: [1.1189, 0], ease: 'out' },
@@ -32,7 +34,7 @@ export const Girl3b = clip({ frames: 111, space: [-76.7, -14.8, 359, 433.4], row
     '6-10': { x: 103.9, scale: [1, 1.017], skew: [29.9795, 19.4867], ease: 'out' },
     '10-17': { x: 69.55, scale: [0.9856, 1.0183], skew: [6.1904, 1.3778], ease: 'out' },
   } },
-  { part: armBack, on: '0-10', x: 140.1, y: 208.15, pin: [8.4, 23.9], moves: {
+  { part: boy_step_back_arm_back, on: '0-10', x: 140.1, y: 208.15, pin: [8.4, 23.9], moves: {
     '0-4': { x: 141.6, y: 211.65, scale: [1.0137, 0.965], skew: [-1.4533, -2.3352], ease: 'out' },
     '6-10': { x: 140.1, y: 208.2, scale: 1, skew: [10.4929, 10.4929], ease: 'out' },
   } },
@@ -52,7 +54,7 @@ export const Girl3b = clip({ frames: 111, space: [-76.7, -14.8, 359, 433.4], row
     '10-17': { x: 82.45, y: 194, turn: -9.6344, ease: 'out' },
     '17-24': { turn: -6.4227, ease: 'out' },
   } },
-  { part: armFront, on: '0-10', x: 118.05, y: 218.1, pin: [9.2, 9.5], moves: {
+  { part: boy_step_back_arm_front, on: '0-10', x: 118.05, y: 218.1, pin: [9.2, 9.5], moves: {
     '0-4': { x: 119.2, y: 221.2, scale: [1.0115, 0.9674], skew: [5.2982, 3.8102], ease: 'out' },
     '6-10': { x: 118, y: 218, scale: 1, skew: [20.4887, 20.4887], ease: 'out' },
   } },

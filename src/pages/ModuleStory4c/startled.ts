@@ -1,29 +1,33 @@
 /** Pelko starts back as his tower falls. He stands there, blinks, shuts his eyes and gathers himself: something is coming. */
-import { fit, shape } from '../../cast/kit.ts';
-import { arm, blink as lids, green, mouth, sleeve } from '../../cast/pelko/index.ts';
+import { limb, oval, put, shape } from '../../cast/kit.ts';
+import { blink as lids, green, mouth, sleeve } from '../../cast/pelko/index.ts';
 import { clip, type Cue, drawing } from '../../stage/index.ts';
 import { Alien_arm_back_surprised, Alien_arm_front_surprised, Alien_surprised_overall_body, mouthSurprise } from './pelko.ts';
 
 const fold = '#64A231';
 
 export const mouthFrown = drawing([-1, -1, 53.7, 18.4], () => mouth('drooping', 25.8, 9, 50, 15, 0, 1.4));
-// His arms, drawn in.
-export const arm_front_antic = drawing([0, 0, 148.3, 74.3], () => {
-  const near = arm([[112, 18, 25], [72, 46, 25], [22, 54, 23]], 'resting', 1, true);
-  return [[sleeve, fit(near.sleeve, 84, 0, 42, 36)], [green, fit(near.skin, -14, 8, 136, 66.3)]];
-});
+// His arms, drawn in: the elbows stand out like handles, the fists meet under his chin.
+export const arm_front_antic = drawing([0, 0, 148.3, 74.3], () => [
+  [green, limb([[108, 18, 25], [133, 38, 25], [126, 58, 24], [76, 61, 23], [12, 42, 22], [1, 38, 22]])],
+  [fold, limb([[119, 56, 1], [127, 50, 3], [128, 41, 1]])], // the crook of his arm
+  [sleeve, shape([[84, 16], [98, 0], [122, 4], [141, 24, 5], [122, 45, 5], [104, 36], [88, 32]])],
+]);
 export const anticHand = drawing([0, 0, 47.6, 52.1], () => {
-  const { skin, lines } = arm([[44, 12, 22], [32, 18, 22]], 'grip', 1, true);
-  return [[green, fit(skin, 0, 0, 47.6, 52.1)], [fold, fit(lines, 8, 20, 22, 14)]];
+  const fist = shape([[10, 8], [26, 0.6], [42, 7], [47.4, 24], [42, 42], [26, 51.6], [9, 45], [0.6, 27]]);
+  const knuckles = [[17, 14], [13, 25], [17, 36]].map(([x, y]) => limb([[x!, y!, 1], [x! + 7, y! + 1, 3], [x! + 14, y!, 1]])).join('');
+  return [[fold, fist], [green, put(fist, -1.5, 3.4, 0, 0.96)], [fold, knuckles]]; // its edge sets it off from his chin
 });
 export const arm_back_antic = drawing([0, 0, 81.1, 67.6], () => [
-  [sleeve, shape([[52, 0, 6], [78, 4, 6], [81, 26, 6], [58, 34, 5], [44, 20]])],
-  [green, fit(arm([[62, 22, 23], [40, 36, 23], [24, 48, 21]], 'grip', -1, true).skin, 0, 10, 70, 57.6)],
+  [green, limb([[62, 20, 24], [26, 26, 24], [13, 42, 23], [30, 55, 22], [72, 56, 20]])],
+  [sleeve, shape([[44, 8, 5], [66, 0, 6], [80, 8], [80, 28], [52, 35, 5], [42, 24]])],
 ]);
-export const blink = lids([-3.2, -2.9, 119.7, 82.8], [
+const shutEyes = lids([-3.2, -2.9, 119.7, 82.8], [
   { x: 31.4, y: 29.8, pin: [34.9, 36.7], scale: [0.7664, 0.8799], skew: [23.2912, 23.9097] },
   { x: 86.25, y: 46.65, pin: [34.1, 37], scale: [0.8504, 0.9309], skew: [16.3275, 14.3744] },
 ]);
+/** His own green beneath hides the shade that his pupils throw beside his eyes. */
+export const blink = drawing([-3.2, -2.9, 119.7, 82.8], () => [[green, oval(-3, 20, 46, 50) + oval(52, 32, 50, 50)], { part: shutEyes }]);
 
 const startled: Cue['on'] = '0-54', gathering: Cue['on'] = '55-70';
 

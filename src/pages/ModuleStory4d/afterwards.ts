@@ -3,8 +3,10 @@ import { HA_Next, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { arm, glasses, standing, toUs } from '../../cast/children/atModel.ts';
 import { cheek } from '../../cast/children/face.ts';
 import * as ken from '../../cast/children/ken.ts';
+import { oval } from '../../cast/kit.ts';
 import * as pelko from '../../cast/pelko/index.ts';
 import { heapWithRing, heapWithSun } from '../../cast/things/planetModel.ts';
+import { ball, hangingSage, violet } from '../../cast/things/planets.ts';
 import { shadow } from '../../cast/things/shadows.ts';
 import { clip, drawing, type Row } from '../../stage/index.ts';
 import { sorry } from './words.ts';
@@ -50,9 +52,17 @@ export const Kids = drawing([-68.3, -92.4, 487.6, 474.9], () => [
   ...sorryPelko(),
 ]);
 
+/** Two have rolled and flown the farthest: one to the wall, and one hangs from the rail by its wire. Who finds them? */
+const farFlung = drawing([118, 208, 700, 340], () => [
+  ['#FFFFFF', 'M174 270L174 218Q174 214 179 214Q183 214 183 219', 4],
+  { part: hangingSage, x: 174, y: 268, pin: [56.1, 2], turn: 5 },
+  ['rgba(0,0,0,0.078)', oval(768, 535, 38, 9)], ...ball(violet, 792, 522, 33.9),
+]);
+
 export const Page1 = clip({
   space: [27.4, 31.9, 937.2, 702.1],
   rows: [
+    { part: farFlung },
     { part: heapWithSun, x: 842.2, y: 613.1, pin: [132.1, 77] },
     { part: heapWithRing, x: 161.35, y: 643.6, pin: [134, 96] },
     { part: Kids, x: 511, y: 493.35, pin: [192, 183.2] },

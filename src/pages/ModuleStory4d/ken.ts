@@ -25,9 +25,9 @@ export const BoyHead = drawing([-3.7, 0, 196.3, 163], () => toTheLeft({
   ],
 }));
 export const boyBlink = drawing([0, 0, 105.6, 52.5], () => [
-  shut(roundEye, lidded, { x: 79.5, y: 26.2, pin: [31.4, 38.5], scale: 0.86 }),
-  shut(farEye, lidded, { x: 18, y: 26.2, pin: [33.8, 37.6], scale: [0.76, 0.86] }),
-  ['rgba(51,51,51,0.698)', limb([[54, 25, 2], [78, 31, 5], [102, 25, 2]]) + limb([[2, 23, 2], [18, 29, 5], [33, 23, 2]])],
+  [ken.skin, oval(42, 0, 52, 52.5, 0.8) + oval(0, 0, 24, 52.5)], // over the shade of his pupils
+  shut(roundEye, lidded, { x: 81.85, y: 24.15, pin: [35.4, 36.6], scale: 0.88, turn: -4.2002 }),
+  shut(farEye, lidded, { x: 16.8, y: 24.2, pin: [35.1, 36.6], scale: [0.78, 0.88], skew: [-1.0233, 178.9775] }),
 ]);
 export const boyGlasses = drawing([0, 0, 173.2, 65], () => {
   const near = ken.lens(91, 32.3, 65.7, 65.8, 1), far = ken.lens(26.1, 32.6, 53.6, 65.9, 1);

@@ -22,7 +22,7 @@ export const Kid3 = drawing([-6.7, -49.4, 209, 330.2], () => {
   return [
     ...standing(38.15, 103.1),
     ...toTheLeft({
-      face: { x: 99.65, y: 40.3, pin: [156.1, 132.6], scale: 0.6109, skew: [5.4753, -174.5247] }, look: ken.look('turned', 'shocked'),
+      face: { x: 99.65, y: 40.3, pin: [156.1, 132.6], scale: 0.6109, skew: [5.4753, -174.5247] }, hair: ken.hairAtEdge, look: ken.look('turned', 'shocked'),
       near: { x: 86.25, y: 34.5, pin: [35.4, 36.6], scale: 0.8348, turn: 1.2747, tint },
       far: { x: 21.5, y: 28.35, pin: [35.1, 36.6], scale: [0.7396, 0.8348], skew: [4.4514, -175.5474], tint },
     }),

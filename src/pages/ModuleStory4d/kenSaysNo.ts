@@ -12,7 +12,7 @@ const hand = arms(ken.skin, '#B79B6D');
 /** Tilted back, to keep out of Pelko's way. */
 export const Boyheadblinking_Kid2 = clip({ frames: 36, space: [-90.6, -88.6, 208.9, 182.2], rows: [
   ...toTheLeft({
-    face: { x: 13.75, y: 3.35, pin: [156.2, 132.7], scale: 0.6109, skew: [6.9454, -173.0546] }, look: ken.look('turned', 'startled'),
+    face: { x: 13.75, y: 3.35, pin: [156.2, 132.7], scale: 0.6109, skew: [6.9454, -173.0546] }, hair: ken.hairAtEdge, look: ken.look('turned', 'startled'),
     near: { x: 0.55, y: -2.9, pin: [35.4, 36.5], scale: 0.8348, turn: 2.7449 },
     far: { x: -64.05, y: -10.6, pin: [35.1, 36.6], scale: [0.7396, 0.8348], skew: [5.9226, -174.0779] },
     pupils: [

@@ -12,14 +12,14 @@ export const spinEar1 = drawing([0, 0, 45.9, 39.3], () => [
 
 const leaning = { skew: [-6, 172] } as const; // mirrored, like his face
 const rollsBy = { alpha: 0.4805 } as const;
-/** An eye by its middle on the head. Towards the edge it is narrower, and the pupil runs ahead; one that comes or goes is faint. */
+/** An eye by its middle on the head. Towards the edge it is narrower, and the pupil runs ahead; the white of one that comes or goes is faint. */
 const eye = (x: number, width = 0.6): Cue[] => [
   { part: roundEye, x, y: -7, pin: [31.4, 38.5], scale: [width, 0.7], ...leaning },
   { part: heroPupil, x: x + (x - 4) / 16, y: -5, pin: [13.8, 21], scale: [width, 0.67], ...leaning },
 ];
 const faint = (x: number, width = 0.29): Cue[] => [
   { part: roundEye, x, y: -7, pin: [31.4, 38.5], scale: [width, 0.54], ...leaning, ...rollsBy },
-  { part: heroPupil, x: x + (x - 4) / 16, y: -5, pin: [13.8, 21], scale: [0.4, 0.5], ...leaning, ...rollsBy },
+  { part: heroPupil, x: x + (x - 4) / 16, y: -5, pin: [13.8, 21], scale: [0.4, 0.5], ...leaning },
 ];
 const grin = (x: number, width: number): Row[] => [
   ...tongueOut([x - width * 0.26, 39, 12], [x - width * 0.28, 45, 15], [x - width * 0.29, 50, 14]),

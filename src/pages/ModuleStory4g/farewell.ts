@@ -6,13 +6,14 @@ import { playSound } from '../../sound/index.ts';
 import { clip } from '../../stage/index.ts';
 import { Wave_Goodbye } from './friends.ts';
 import { Pelko_Bounce_run } from './run.ts';
-import { Cloud, Door_Open, GlassClose, GlassClose2, GlassOpen, runShadow, Ship1, spaceship } from './yard.ts';
+import { Cloud, Door_Open, GlassClose, GlassClose2, GlassOpen, lamplight, runShadow, seated, Ship1, spaceship } from './yard.ts';
 
 export const Anim1 = clip({
   frames: 259,
   space: [-15.5, -156.7, 768.6, 733.6],
   labels: { state1: 0, state2: 24, state3: 46, sound_init: 129, sound_spaceShipUp: 154, state4: 237, safetyState: 254 },
   rows: [
+    { part: lamplight, on: '46-88', x: 699, y: 468.4 },
     { part: shipShadow, on: '0-165', x: 166.6, y: 566.1, pin: [91.3, 8.7], moves: { '161-165': { y: 566.05, pin: [91.4, 8.7], scale: 0.2644 } } },
 
     // the ship: waiting, open, crouching before it jumps, gone
@@ -35,6 +36,7 @@ export const Anim1 = clip({
     { part: GlassClose, on: '122-130', x: 167.1, y: 483.25 },
     { part: GlassOpen, on: '105-112', x: 167.45, y: 480.05 },
     { part: GlassClose2, on: '131-155', x: 167.1, y: 483.25 },
+    { ...seated, on: '131-160', x: 166.05, y: 519.45, moves: { 156: { y: 518.2 }, '156-160': { y: 521.2, ease: 'out' } } },
     { part: Door_Open, on: '46-258', x: 753.1, y: 515.3, pin: [54.1, 46.9], tint: ['#000000', 0.03], moves: {
       '46-55': { x: 753.05, scale: [0.4136, 1], skew: [0, -41.1165], ease: 'out' }, '81-89': { x: 753.1, scale: 1, skew: [0, 0], ease: 'in' },
     } },

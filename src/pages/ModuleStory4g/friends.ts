@@ -81,7 +81,7 @@ export const wavetint = drawing([0, 0, 140.2, 105.1], () => {
 export const KidsWaveBody = drawing([0, 0, 140.2, 105.1], () => [{ part: wavetint, x: 70, y: 52.5, pin: [70, 52.5], tint: ['#000000', 0.09] }]);
 
 /** To one side and back. */
-const waving = (part: Cue['part'], start: Move, ...moves: readonly [Move, Move, Move]): Cue => ({ part, x: 0, ...start, moves: {
+const waving = (part: Cue['part'], start: Move, ...moves: readonly [Move, Move, Move]): Cue => ({ part, x: 0, ...start, tint: ['#000000', 0.09], moves: {
   '0-4': { ...moves[0], ease: 'in' }, '4-9': { ...moves[1], ease: 'out' }, '9-14': { ...moves[2], ease: 'in' }, '14-19': { ...start, ease: 'out' },
 } });
 const shoulder: Pair = [4.4, 116.1];

@@ -5,7 +5,7 @@ import { type Actor, clip, mounted, picture } from '../../stage/index.ts';
 import { Page1 } from './end.ts';
 import { Anim1 } from './farewell.ts';
 import { sentences } from './words.ts';
-import { schoolAfternoon, shaded } from './yard.ts';
+import { litWindows, schoolAfternoon, shaded } from './yard.ts';
 
 export { childEar as Kid_Ear, childFace as Kid_Face_Front, farEye as Kid_Eyeball34 } from '../../cast/children/face.ts';
 export { body as Girl01_Body_Front, farLeg as Girl01_Leg, nearLeg as Girl01_Leg_Front } from '../../cast/children/greta.ts';
@@ -46,6 +46,7 @@ export const ModuleStory4g = clip({
   space: [496.5, 384, 527.5, 521.4],
   rows: [
     { part: schoolAfternoon, on: 0, x: 752.15, y: 406.55, pin: [208.6, 166.3], tint: shaded },
+    { part: litWindows, on: 0, x: 543.55, y: 240.25 },
     { part: Page0, on: 0 },
     { part: Page1, on: 1, x: 521.1, y: 500.1, pin: [521.1, 500.1] },
   ],

@@ -1,5 +1,5 @@
 /** A small round world below a great sky: each chapter begins on one, and the book ends on the first. */
-import { oval } from '../../cast/kit.ts';
+import { block, oval } from '../../cast/kit.ts';
 import { sparkle, stars } from '../nightSky.ts';
 import { type Sheet, sheet } from '../sheet.ts';
 
@@ -24,6 +24,7 @@ function sky(on: Sheet, mood: Mood): void {
 export function bareSky(mood: Mood): string {
   const on = sheet();
   sky(on, mood);
+  on.draw(moods[mood].sky[0], block(-10, 767, 1034, 778)); // an upright window goes on below in this colour: so the card lies between two dark strips, and the world ends at its edge
   return on.svg();
 }
 

@@ -1,6 +1,10 @@
 /** What hangs on the walls of the school and lies on its floors. Light comes from the upper right, so shadows fall to the lower left. */
 import { block, limb, oval, put, shape } from '../../cast/kit.ts';
-import type { Box } from '../../stage/index.ts';
+import { heartBlock } from '../../cast/things/blocks.ts';
+import { drum } from '../../cast/things/drum.ts';
+import { rocket } from '../../cast/things/rocket.ts';
+import { type Box, type Clip, type Cue, drawing } from '../../stage/index.ts';
+import { figure } from '../figure.ts';
 import { daySky, farHills, lawn, tree } from '../outdoors/scenery.ts';
 import type { Sheet } from '../sheet.ts';
 
@@ -72,6 +76,29 @@ export function bowlShelf({ draw, place }: Sheet, x: number, y: number): void {
     draw('#EAF0F1', block(0, 0, 326, 10, 4));
   });
 }
+
+/** A shelf beside the table where everybody plays. Whatever the day has brought stands there in the end, hardly brighter than the wall. */
+export function toyShelf(on: Sheet, toys: readonly Toy[], wall: string): void {
+  const { draw, tinted } = on, y = 468;
+  draw('#4E6470', block(824, y + 4, 1040, y + 17, 4), 0.16);
+  tinted([wall, 0.42], () => {
+    for (const toy of toys) {
+      const [part, place] = shelved[toy];
+      figure(on, part, place);
+    }
+    draw('#F6FAFA', block(832, y - 2, 1040, y + 8, 4));
+  });
+}
+const jar = drawing([-14, -52, 28, 52], () => [
+  ['#5E9E22', limb([[4, -8, 6], [11, -46, 6]])], ['#E3CFA9', limb([[11, -46, 5], [12.4, -53, 1]])], ['#A49C86', shape([[-13, -30, 2], [13, -30, 2], [10.6, 0, 3], [-10.6, 0, 3]])],
+]);
+const shelved = {
+  rocket: [drawing([0, 0, 40, 62], () => rocket([0, 0, 40, 62])), { x: 846, y: 406 }],
+  block: [heartBlock, { x: 912, y: 446, pin: [44.3, 44.6], scale: 0.6, turn: -36.4 }],
+  drum: [drum, { x: 957, y: 467, pin: [44.4, 72.6], scale: 0.46 }],
+  pen: [jar, { x: 996, y: 467 }],
+} satisfies Record<string, readonly [Clip, Omit<Cue, 'part'>]>;
+export type Toy = keyof typeof shelved;
 
 /** A string of paper flags from wall to wall. It sags between its nails. */
 export function flags({ draw }: Sheet, y: number, string: string, colors: readonly string[]): void {

@@ -8,6 +8,7 @@ export interface Light {
   floor: readonly [far: string, near: string];
   /** Rail and skirting; white by day. */
   wood?: string;
+  ceiling?: string;
   /** Where it is brightest. */
   glow: readonly [x: number, y: number, radius: number, color: string, alpha: number];
 }
@@ -18,7 +19,7 @@ export interface Panel { color: string; top: number }
 export const ground = 518;
 
 /** `things` are painted on the wall and on the floor. */
-export function room({ wall, floor, wood = '#FFFBF0', glow }: Light, panel: Panel | undefined, things: (on: Sheet) => void, on = sheet()): string {
+export function room({ wall, floor, wood = '#FFFBF0', ceiling = '#B4C6CC', glow }: Light, panel: Panel | undefined, things: (on: Sheet) => void, on = sheet()): string {
   const { draw, down, everywhere } = on, [x, y, radius, , alpha] = glow;
   const across = (top: number, bottom: number) => block(-400, top, 1424, bottom);
   draw(down(0, ground, [0, wall[0]], [1, wall[1]]), everywhere);
@@ -30,6 +31,8 @@ export function room({ wall, floor, wood = '#FFFBF0', glow }: Light, panel: Pane
     draw('#4E6470', across(panel.top, panel.top + 7), 0.2);
     draw(wood, across(panel.top - 9, panel.top + 2));
   }
+  // An upright window goes on above in the ceiling's colour: so who is taller than the picture ends there.
+  draw(ceiling, across(-10, 1));
   draw('#6B4A2B', across(ground, ground + 4), 0.14);
   draw(wood, across(ground - 20, ground));
   things(on);

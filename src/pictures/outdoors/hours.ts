@@ -18,7 +18,7 @@ const pale: Stop[] = [[0.56, '#76B8DC'], [0.78, '#B4DDEA'], [1, '#DCF0EE']];
 export const morning: Hour = {
   sky: [[0, '#2370AB'], [0.38, '#3B87BF'], [0.43, '#4690C6'], [0.5, '#5EA5D2'], [0.6, '#84C0DE'], [0.78, '#B4DDEA'], [1, '#DCF0EE']],
   sun: [860, 430, 300, '#FFF4CF', 0.9],
-  farHills: ['#B4D7DD', '#C5E0D5'], hills: ['#92C4B4', '#AED6B6'], lawn: '#A3CF92', sand: ['#EEDBB2', '#D6BC89'], air: '#C8E1D4',
+  farHills: ['#B4D7DD', '#C5E0D5'], hills: ['#92C4B4', '#AED6B6'], lawn: '#A3CF92', sand: ['#F3DFB6', '#E0BE8E'], air: '#C8E1D4',
 };
 
 /** Clouds before the sun. */
@@ -32,13 +32,13 @@ export const grey: Hour = {
 export const bright: Hour = {
   sky: [[0, '#1D5F99'], [0.42, '#2C75B0'], ...pale],
   sun: [860, 430, 320, '#FFF4CF', 1],
-  farHills: ['#B4D7DD', '#C5E0D5'], hills: ['#92C4B4', '#AED6B6'], lawn: '#A6D292', sand: ['#F0DEB2', '#D9BF89'], air: '#C8E1D4',
+  farHills: ['#B4D7DD', '#C5E0D5'], hills: ['#92C4B4', '#AED6B6'], lawn: '#A6D292', sand: ['#F5E1B6', '#E3C18E'], air: '#C8E1D4',
 };
 
 export const noon: Hour = {
   sky: [[0, '#1C6AAA'], [0.38, '#2F80BE'], [0.6, '#74BEE2'], [1, '#D6F0F2']],
   sun: [560, 420, 320, '#FFFBE0', 0.7],
-  farHills: ['#ABD8DF', '#C3E4D4'], hills: ['#89C5B0', '#AAD7B3'], lawn: '#9CCD8A', sand: ['#EFDCAE', '#D8BE86'], air: '#C4E4D3',
+  farHills: ['#ABD8DF', '#C3E4D4'], hills: ['#89C5B0', '#AAD7B3'], lawn: '#9CCD8A', sand: ['#F5E0B2', '#E0BF8A'], air: '#C4E4D3',
 };
 
 /** The first gold of the afternoon. */

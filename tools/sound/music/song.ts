@@ -1,10 +1,10 @@
 /** The children sing over their band. */
-import { rate, treat } from '../finish/channels.ts';
+import { rate, type Samples, treat } from '../finish/channels.ts';
 import { loudness } from '../finish/loudness.ts';
 import { bite } from '../effects/pieces.ts';
 import { mix, type Part } from '../effects/synth.ts';
 import { type Name, speakers } from '../speakers.ts';
-import { recording } from '../voice/recording.ts';
+import { rate as voiceRate } from '../voice/network.ts';
 import { sing } from '../voice/sing.ts';
 import { band } from './band.ts';
 import { play } from './play.ts';
@@ -22,17 +22,16 @@ const choir: Partial<Record<Name, { pan: number; late: number; cents: number }>>
   Girl02: { pan: -0.25, late: 0.006, cents: -4 },
 };
 
-export function song({ bpm, lines }: Song) {
-  const played = play({ bpm, parts: band({ bpm, lines }) }), loud = loudness(played, rate) + overBand;
-  const heard = lines.flatMap(({ at, who, syllables, notes, fill }) => {
+export async function song({ bpm, lines }: Song) {
+  const played = play({ bpm, parts: band({ bpm, lines }) }), loud = loudness(played, rate) + overBand, heard: { at: number; sound: Samples; among: number; pan: number }[] = [];
+  for (const { at, who, syllables, notes, fill } of lines) {
     const start = (at * 60) / bpm, words = syllables.replace(/(\w)-(?=\w)/g, '$1');
-    const sung = (who as readonly Name[]).map((name) => {
-      const { pan, late, cents } = choir[who.length > 1 ? name : 'Pelko']!, { samples, lead } = sing(words, notes, bpm, speakers[name], { cents });
-      return { at: start - lead + late, sound: treat([samples], recording().rate, speakers[name].polish, { sides: 1, rate })[0]!, among: who.length, pan };
-    });
-    const bites = fill?.includes('bites') ? [5, 6, 7].map((beat) => ({ at: start + (beat * 60) / bpm, sound: bite({ seed: beat }), among: 1, pan: 0 })) : [];
-    return [...sung, ...bites];
-  });
+    for (const name of who as readonly Name[]) {
+      const { pan, late, cents } = choir[who.length > 1 ? name : 'Pelko']!, { samples, lead } = await sing(words, notes, bpm, speakers[name], { cents });
+      heard.push({ at: start - lead + late, sound: treat([samples], voiceRate, speakers[name].polish, { sides: 1, rate })[0]!, among: who.length, pan });
+    }
+    if (fill?.includes('bites')) for (const beat of [5, 6, 7]) heard.push({ at: start + (beat * 60) / bpm, sound: bite({ seed: beat }), among: 1, pan: 0 });
+  }
   return played.map((side, right) => mix([0, side], ...heard.map(({ at, sound, among, pan }): Part => {
     const level = 10 ** ((loud - loudness([sound], rate)) / 20) / Math.sqrt(among);
     return [at, sound, level * Math.SQRT2 * Math.cos((Math.PI / 4) * (1 + (right ? -pan : pan)))];

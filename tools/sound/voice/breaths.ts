@@ -1,30 +1,28 @@
 /** What people utter without words. */
-import { hash } from '../dice.ts';
-import { nameOf } from '../music/notes.ts';
+import { air, mix } from '../effects/synth.ts';
+import { rate as finer, type Samples, treat } from '../finish/channels.ts';
 import type { Speaker } from '../speakers.ts';
-import { sound } from './mouth.ts';
-import { isPause, read } from './read.ts';
-import { recording } from './recording.ts';
-import { sing } from './sing.ts';
-import { tracks } from './tracks.ts';
+import { rate } from './network.ts';
+import { pace, say } from './say.ts';
 
-export type Utter = (speaker: Speaker, seconds: number) => Float64Array;
+export type Utter = (speaker: Speaker, seconds: number) => Samples | Promise<Samples>;
 
-export const laugh: Utter = (speaker) => {
-  const melody = [6, 8, 6, 5, 3, 1].map((up, n) => `${nameOf(speaker.pitch * 2 ** (up / 12))}/${n ? 1 : 1.3}`).join(' ');
-  return sing('Hah, ha ha ha ha ha', melody, 320, { ...speaker, breath: 3400 }, { sinks: 3 }).samples;
+export const laugh: Utter = async (speaker, seconds) => {
+  const words = 'Ha ha ha ha ha!', merry = { ...speaker, range: speaker.range * 1.3, tempo: 1.15 };
+  return say(words, merry, await pace(words, merry, seconds));
 };
-export const gasp: Utter = (speaker) => breathe(speaker, 'huh', 0.5, (t) => Math.min(1, t * 3) ** 2 * (t > 0.75 ? (1 - t) * 4 : 1));
-export const breatheIn: Utter = (speaker, seconds) => breathe(speaker, 'hee', seconds, swell(1.3));
-export const breatheOut: Utter = (speaker, seconds) => breathe(speaker, 'who', seconds, swell(0.7));
+export const gasp: Utter = ({ size = 1 }) => breath(0.5, size, '0:0 0.06:0.3 0.3:1 0.42:0.5 0.5:0', '0:900 0.3:1500 0.5:1300');
+export const breatheIn: Utter = ({ size = 1 }, seconds) => breath(seconds, size, (t) => swell(t / seconds, 1.3), `0:900 ${seconds}:1500`);
+export const breatheOut: Utter = ({ size = 1 }, seconds) => breath(seconds, size, (t) => swell(t / seconds, 0.7), `0:1100 ${seconds}:650`);
 
-const swell = (late: number) => (t: number) => Math.min(1, t * 12) * Math.sin(Math.PI * (0.12 + 0.88 * t) ** late) ** 0.8;
+const swell = (way: number, late: number) => Math.min(1, way * 12) * Math.sin(Math.PI * (0.12 + 0.88 * way) ** late) ** 0.8;
 
-/** Air through the speaker's own mouth, which opens slowly; `level` follows the breath from 0 to 1. */
-function breathe(speaker: Speaker, syllable: string, seconds: number, level: (t: number) => number) {
-  const { hop, rate } = recording(), sounds = read([syllable])[0]!.filter((spoken) => !isPause(spoken));
-  const { shape } = tracks(sounds.map(({ label }) => label), sounds.map(() => [8, 8, 8, 8, 8])), count = Math.round((seconds * rate) / hop);
-  const slowly = Array.from({ length: count }, (_, i) => shape[Math.floor(shape.length * (0.15 + (0.17 * i) / count))]!.map((x, d) => (d ? x : 5)));
-  const none = slowly.map(() => 0), samples = sound({ shape: slowly, pitch: none, breath: none, round: none }, speaker.body, hash(syllable));
-  return samples.map((x, i) => x * level(Math.min(1, i / samples.length)));
+/** Air through an open mouth: it resounds in the throat, between the lips, and hisses a little at the teeth. */
+function breath(last: number, size: number, level: string | ((t: number) => number), pitch: string) {
+  const sound = mix(
+    [0, air({ last, pitch, focus: 2.5, level, seed: 1 })],
+    [0, air({ last, pitch: 2300 * size, focus: 3, level, seed: 2 }), 0.45],
+    [0, air({ last, pitch: 4200 * size, focus: 1, level, seed: 3 }), 0.18],
+  );
+  return treat([sound], finer, 'gain -n -6', { sides: 1, rate })[0]!;
 }

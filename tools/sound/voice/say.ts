@@ -1,40 +1,70 @@
 /** Reads a text aloud as one speaker, in the time there is. */
-import { hash } from '../dice.ts';
+import type { Samples } from '../finish/channels.ts';
 import type { Speaker } from '../speakers.ts';
-import { articulate } from './articulation.ts';
-import { intonation } from './intonation.ts';
-import { sound } from './mouth.ts';
-import { pace } from './pace.ts';
-import { recording } from './recording.ts';
-import { sentences } from './sentences.ts';
-import { tracks } from './tracks.ts';
+import { frame, rate, sound, type Tune, time, tune } from './network.ts';
+import { person } from './people.ts';
+import { endsSentence, isPause, read } from './read.ts';
+
+/** Seconds for each sound, and of silence within it; the first and the last sound are silence. */
+export interface Pace { lengths: readonly number[]; rests: readonly number[] }
+
+const onset = 0.1; // a first sound comes up this long before its time; what is silent before that is cut off
 
 /** What gives way when a text is too long: first the pauses, then the tempo, a little. */
-const hurries = [[1, 1], [1, 0.75], [1, 0.5], [1.06, 0.5], [1.12, 0.45], [1.18, 0.4], [1.25, 0.35]] as const;
+const hurries = [[1, 1], [1, 0.75], [1, 0.5], [1.05, 0.5], [1.1, 0.4], [1.15, 0.3], [1.22, 0.2], [1.3, 0.1], [1.4, 0]] as const;
 
-export function say(text: string, speaker: Speaker, seconds = Number.POSITIVE_INFINITY) {
-  const told = sentences(text), frameTime = recording().hop / recording().rate;
-  const lasting = (frames: readonly number[][][]) => frames.flat(2).reduce((a, b) => a + b) * frameTime + 0.05;
-  let frames: number[][][] = [];
-  for (const [tempo, rest] of hurries) {
-    frames = told.map((sentence, n) => pace(sentence, speaker, tempo, rest, n === told.length - 1));
-    if (lasting(frames) <= seconds) break;
-  }
-  if (lasting(frames) > seconds) throw new Error(`"${text}" needs ${lasting(frames).toFixed(1)} s even when spoken fast, but may last ${seconds} s: take out some words`);
-
-  return follow(told.map((sentence, n) => {
-    const way = tracks(sentence.sounds.map(({ label }) => label), frames[n]!);
-    return sound(articulate(sentence.sounds, way, intonation(sentence, way, speaker), speaker.breath), speaker.body, hash(sentence.text));
-  }));
+export async function pace(text: string, speaker: Speaker, seconds = Number.POSITIVE_INFINITY): Promise<Pace> {
+  const sounds = await read(text), natural = await time(sounds, (await person(speaker)).voice), { tempo, pause } = speaker;
+  const waits = Array.from(` ${sounds.slice(0, -1)}  `, (sound) => (endsSentence(sound) ? pause : isPause(sound) ? pause / 4 : 0));
+  const paces = hurries.map(([faster, shorter]) => ({ lengths: natural.map((frames, i) => (frames * frame) / (i ? tempo * faster : 1)), rests: waits.map((wait) => wait * shorter) }));
+  const lasting = ({ lengths, rests }: Pace) => [...lengths.slice(1, -2), ...rests].reduce((a, b) => a + b, onset + 0.05), fitting = paces.find((pace) => lasting(pace) <= seconds);
+  if (!fitting) throw new Error(`"${text}" needs ${lasting(paces.at(-1)!).toFixed(2)} s even when spoken fast, but may last ${seconds} s: take out some words`);
+  return fitting;
 }
 
-/** Sentences follow each other; each rings out into the next one's start. */
-function follow(pieces: readonly Float64Array[]) {
-  const tail = 2048, out = new Float64Array(pieces.reduce((sum, piece) => sum + piece.length - tail, tail));
-  let at = 0;
-  for (const piece of pieces) {
-    for (const [i, value] of piece.entries()) out[at + i]! += value;
-    at += piece.length - tail;
-  }
-  return out;
+export async function say(text: string, speaker: Speaker, { lengths, rests }: Pace): Promise<Samples> {
+  const sounds = await read(text), { voice, pitch } = await person(speaker), { size = 1, range } = speaker, frames = inFrames(lengths, size);
+  const tuned = wait(await tune(sounds, voice, frames), frames, rests.map((seconds) => Math.round((seconds * size) / frame)));
+  const spoken = await sound({ ...tuned, pitch: tuned.pitch.map((hertz) => (isVoiced(hertz) ? (speaker.pitch / size) * (hertz / pitch) ** range : hertz)) }, voice);
+  return asTall(spoken, size).slice(Math.max(0, Math.round((lengths[0]! - onset) * rate))).map((x, i) => x * Math.min(1, i / rate / onset) ** 2);
+}
+
+/** "Wow!" A word alone comes out flat: it is called out before another sentence, which nobody hears. */
+export async function call(word: string, speaker: Speaker): Promise<Samples> {
+  const text = `${word} So many grapes!`, lively = { ...speaker, range: speaker.range * 1.2, tempo: speaker.tempo * 0.75 };
+  const spoken = await pace(text, lively), mark = (await read(word)).length;
+  return (await say(text, lively, spoken)).slice(0, Math.round(spoken.lengths.slice(1, mark + 1).reduce((a, b) => a + b, onset) * rate));
+}
+
+/** Holds the most silent moment of a pause for so many frames. (A pause that is simply told to last longer is filled with a little vowel.) */
+function wait({ text, pitch, force }: Tune, frames: readonly number[], longer: readonly number[]): Tune {
+  let from = 0;
+  const order = frames.flatMap((count, i) => {
+    const own = Array.from({ length: count }, (_, n) => from + n), silent = own.reduce((a, b) => (force[b * 2]! < force[a * 2]! ? b : a));
+    from += count;
+    return own.flatMap((frame) => [{ frame, held: false }, ...Array.from({ length: frame === silent ? longer[i]! : 0 }, () => ({ frame, held: true }))]);
+  });
+  const line = (values: Float32Array, silence: number) => Float32Array.from(order.flatMap(({ frame, held }) => (held ? [silence, silence] : [values[frame * 2]!, values[frame * 2 + 1]!])));
+  const rows = Array.from({ length: text.length / from }, (_, row) => order.map(({ frame }) => text[row * from + frame]!));
+  return { text: Float32Array.from(rows.flat()), pitch: line(pitch, 0), force: line(force, Math.min(...force)) };
+}
+export const isVoiced = (hertz: number) => hertz > 40;
+
+/** Whole frames for a head of this size; what is rounded off one sound goes to the next. */
+export function inFrames(lengths: readonly number[], size: number) {
+  let due = 0, used = 0;
+  return lengths.map((seconds) => {
+    due += (seconds * size) / frame;
+    const frames = Math.max(1, Math.round(due) - used);
+    used += frames;
+    return frames;
+  });
+}
+
+/** A smaller head: all that resounds in it is higher, and so is the pitch, and it is over sooner. */
+export function asTall(samples: Samples, size: number): Samples {
+  return Float64Array.from({ length: Math.floor(samples.length / size) }, (_, i) => {
+    const at = Math.floor(i * size), way = i * size - at, [a, b, c, d] = [-1, 0, 1, 2].map((step) => samples[at + step] ?? 0) as [number, number, number, number];
+    return b + (way / 2) * (c - a + way * (2 * a - 5 * b + 4 * c - d + way * (3 * (b - c) + d - a)));
+  });
 }

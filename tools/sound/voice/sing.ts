@@ -1,80 +1,54 @@
-/** Sings a line exactly in tune and in time: every vowel starts on its note's beat, the consonants before it come early. */
-import { hash } from '../dice.ts';
+/** Sings a line exactly in tune and in time: every syllable's heart starts on its note's beat, the consonants before it come early. */
 import { type Note, notes, pitchOf } from '../music/notes.ts';
 import type { Speaker } from '../speakers.ts';
-import { articulate } from './articulation.ts';
-import { sound } from './mouth.ts';
-import { isPause, isVowel, read, type Sound } from './read.ts';
-import { recording } from './recording.ts';
-import { tracks } from './tracks.ts';
+import { frame, sound, time, tune } from './network.ts';
+import { person } from './people.ts';
+import { isPause, isStress, isVowel, read } from './read.ts';
+import { asTall, inFrames, isVoiced } from './say.ts';
 
-const glide = 9; // frames on either side in which one note slides into the next
+const glide = 1; // values on either side in which one note slides into the next
+const early = 0.055; // seconds that a vowel is heard before its time
 
 /**
  * @param words the line, with a comma where there is a breath
  * @param melody one note for each syllable
  * @param cents off the note, for one voice of many
- * @param sinks semitones that each note falls, as in laughing
  * @returns its samples, and the seconds that sound before the first beat
  */
-export function sing(words: string, melody: string, bpm: number, speaker: Speaker, { cents = 0, sinks = 0 } = {}) {
-  const sounds = read([`${words.replace(/[.!?]/g, ',').replace(/,\s*$/, '')}.`])[0]!, syllables = split(sounds), sung = notes(melody);
-  if (sung.length !== syllables.length) {
-    const found = syllables.map((syllable) => syllable.map((i) => sounds[i]!.name).join('')).join(' ');
-    throw new Error(`"${words}" has ${syllables.length} syllables (${found}), but ${sung.length} notes`);
-  }
+export async function sing(words: string, melody: string, bpm: number, speaker: Speaker, { cents = 0 } = {}) {
+  const sounds = `${(await read(words)).replace(/[.!?]/g, ',').replace(/,$/, '')}.`, sung = notes(melody), { voice } = await person(speaker), { size = 1 } = speaker;
+  const hearts = Array.from(sounds).flatMap((sound, i) => (isVowel(sound) ? [isStress(sounds[i - 1]) ? [i, i + 1] : [i + 1]] : [])); // the silence before is 0
+  if (hearts.length !== sung.length) throw new Error(`"${words}" has ${hearts.length} syllables (${sounds}), but ${sung.length} notes`);
 
-  const frameTime = recording().hop / recording().rate, beat = 60 / bpm / frameTime;
-  const vowels = syllables.map((syllable) => syllable.find((i) => isVowel(sounds[i]!)) ?? syllable.at(-1)!);
-  const way = tracks(sounds.map(({ label }) => label), lengths(sounds, vowels, sung, beat)), { owner, pitch } = way;
-
-  const lead = owner.indexOf(vowels[0]!);
-  const steps = owner.map((_, t) => sung.findLast((note) => note.at <= (t - lead + 4) / beat) ?? sung[0]!);
-  const line = steps.map((note, t) => {
-    if (Number.isNaN(pitch[t]!) && !isVowel(sounds[owner[t]!]!)) return 0;
-    const near = steps.slice(Math.max(0, t - glide), t + glide + 1), since = (t - lead - note.at * beat) * frameTime;
-    const sway = 0.012 * Math.min(1, Math.max(0, since - 0.25) * 4) * Math.sin(2 * Math.PI * 5.4 * since);
-    const sunk = sinks * Math.min(1, (since + 0.05) / (note.beats * beat * frameTime));
-    return Math.exp(near.reduce((sum, { keys }) => sum + Math.log(pitchOf(keys[0]!)), 0) / near.length + sway) * 2 ** (cents / 1200 - sunk / 12);
+  const lengths = inFrames(place(sounds, (await time(sounds, voice)).map((frames) => frames * frame), hearts, sung, 60 / bpm), size);
+  const owner = lengths.flatMap((frames, i) => Array<number>(frames * 2).fill(i)), start = owner.indexOf(hearts[0]![0]!), isHeart = new Set(hearts.flat());
+  const since = (t: number) => ((t - start) * frame) / 2 / size;
+  const steps = owner.map((_, t) => sung.findLast(({ at }) => (at * 60) / bpm <= since(t) + 0.04) ?? sung[0]!);
+  const tuned = await tune(sounds, voice, lengths), isSilent = (t: number) => isPause(sounds[owner[t]! - 1]), silence = Math.min(...tuned.force);
+  const force = tuned.force.map((strength, t) => (isSilent(t) ? silence : strength)), pitch = tuned.pitch.map((hertz, t) => {
+    if (isSilent(t)) return 0;
+    if (!isVoiced(hertz) && !isHeart.has(owner[t]!)) return hertz;
+    const near = steps.slice(Math.max(0, t - glide), t + glide + 1), held = since(t) - (steps[t]!.at * 60) / bpm;
+    const sway = 0.01 * Math.min(1, Math.max(0, held - 0.2) * 4) * Math.sin(2 * Math.PI * 5.3 * held);
+    return (Math.exp(near.reduce((sum, { keys }) => sum + Math.log(pitchOf(keys[0]!)), 0) / near.length + sway) * 2 ** (cents / 1200)) / size;
   });
-  return { samples: sound(articulate(sounds, way, line, speaker.breath), speaker.body, hash(words)), lead: lead * frameTime };
+  return { samples: asTall(await sound({ text: tuned.text, pitch, force }, voice), size), lead: (start * frame) / 2 / size - early };
 }
 
-/** Lengths of all states in frames: the vowels hold the notes, but every consonant has the time to be understood. */
-function lengths(sounds: readonly Sound[], vowels: readonly number[], sung: readonly Note[], beat: number) {
-  const frames = sounds.map((spoken) => Array.from(recording().length(spoken.label).mean, (x) => Math.max(1, Math.round(isPause(spoken) ? 1 : x * 1.5))));
-  const total = (list: readonly number[]) => list.reduce((sum, i) => sum + frames[i]!.reduce((a, b) => a + b), 0);
-  vowels.forEach((vowel, n) => {
-    const note = sung[n]!, from = Math.round(note.at * beat), to = Math.round((sung[n + 1]?.at ?? note.at + note.beats) * beat);
-    const between = sounds.flatMap((_, i) => (i > vowel && i < (vowels[n + 1] ?? sounds.length - 1) ? [i] : []));
-    const breath = between.find((i) => isPause(sounds[i]!)), consonants = between.filter((i) => i !== breath);
-    const rest = breath === undefined ? 0 : Math.max(8, to - Math.round((note.at + note.beats) * beat));
-    if (breath !== undefined) frames[breath] = share(rest, [1, 1, 1, 1, 1]);
-    const squeeze = Math.min(1, ((to - from - rest) * 0.7) / Math.max(1, total(consonants)));
-    for (const i of consonants) frames[i] = frames[i]!.map((x) => Math.max(1, Math.round(x * squeeze)));
-    frames[vowel] = share(Math.max(5, to - from - total(between)), /^(ay|aw|oy|ey|ow)$/.test(sounds[vowel]!.name) ? [1, 7, 2, 1, 1] : [1, 3, 5, 3, 1]);
-  });
-  return frames;
-}
+/** The seconds of every sound: the hearts hold the notes, and the consonants have the time to be understood. */
+function place(sounds: string, natural: readonly number[], hearts: readonly number[][], sung: readonly Note[], beat: number) {
+  const lengths = natural.map((seconds, i) => (!i ? seconds : isPause(sounds[i - 1]) ? 0.05 : Math.min(seconds, 0.1)));
+  const total = (from: number, to: number, list = lengths) => list.slice(from, to).reduce((a, b) => a + b, 0);
+  hearts.forEach((heart, n) => {
+    const note = sung[n]!, next = sung[n + 1], after = heart.at(-1)! + 1, following = hearts[n + 1]?.[0] ?? lengths.length;
+    const room = ((next?.at ?? note.at + note.beats) - note.at) * beat, breath = next ? room - note.beats * beat : 0;
+    const pause = Array.from(sounds).findIndex((sound, i) => i + 1 >= after && i + 1 < following && isPause(sound)) + 1;
+    if (pause) lengths[pause] = Math.max(0.05, breath);
 
-function split(sounds: readonly Sound[]) {
-  const syllables: number[][] = [];
-  sounds.forEach((spoken, i) => {
-    if (isPause(spoken)) return;
-    if (/@1_\d+\/A:/.test(spoken.label)) syllables.push([]);
-    syllables.at(-1)!.push(i);
+    const between = next ? total(after, following) : 0, own = Math.max(room - between, Math.min(room * 0.45, 0.1));
+    if (between) for (let i = after; i < following; i++) lengths[i]! *= (room - own) / between;
+    const whole = heart.reduce((sum, i) => sum + natural[i]!, 0);
+    for (const i of heart) lengths[i] = (own * natural[i]!) / whole;
   });
-  return syllables;
-}
-
-/** Shares out a length by weights, in whole frames. */
-function share(length: number, weights: readonly number[]) {
-  const sum = weights.reduce((a, b) => a + b);
-  let used = 0, due = 0;
-  return weights.map((weight) => {
-    due += (weight / sum) * length;
-    const frames = Math.max(1, Math.round(due) - used);
-    used += frames;
-    return frames;
-  });
+  return lengths;
 }

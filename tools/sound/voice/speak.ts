@@ -1,20 +1,22 @@
 import { type Samples, treat } from '../finish/channels.ts';
-import { act, type Mood, named, type Speaker } from '../speakers.ts';
+import { act, type Mood, named } from '../speakers.ts';
 import type { Utter } from './breaths.ts';
-import { recording } from './recording.ts';
-import { say } from './say.ts';
+import { rate } from './network.ts';
+import { call, pace, say } from './say.ts';
 
 /** Several speakers say a text together, in the first one's rhythm. */
-export function speak(text: string, who: string, seconds: number, mood?: Mood) {
-  const together = who.split('+').map((name): Speaker => (mood ? act(named(name), mood) : named(name))), { tempo, pause, swing, linger } = together[0]!, { rate } = recording();
-  const voices = together.map((speaker) => treat([say(text, { ...speaker, tempo, pause, swing, linger }, seconds)], rate, speaker.polish)[0]!);
+export async function speak(text: string, who: string, seconds: number, mood?: Mood): Promise<Samples[]> {
+  const together = who.split('+').map((name) => act(named(name), mood));
+  const rhythm = /^\w+!$/.test(text) ? undefined : await pace(text, together[0]!, seconds);
+  const voices: Samples[] = [];
+  for (const speaker of together) voices.push(treat([await (rhythm ? say(text, speaker, rhythm) : call(text, speaker))], rate, speaker.polish)[0]!);
   return [inTurn(voices, Math.round(0.009 * rate))];
 }
 
 /** A laugh or a breath; a tenth of its time is for the room to fall silent. */
-export function utter(noise: Utter, who: string, seconds: number) {
+export async function utter(noise: Utter, who: string, seconds: number): Promise<Samples[]> {
   const speaker = named(who);
-  return treat([noise(speaker, seconds * 0.9)], recording().rate, speaker.polish);
+  return treat([await noise(speaker, seconds * 0.9)], rate, speaker.polish);
 }
 
 /** Nobody starts at quite the same moment. */

@@ -1,8 +1,4 @@
 /** Where the ship lands. The school and the clouds come on stage. */
+import { landingPlace } from '../../../pictures/outdoors/landingPlace.ts';
 
-import { yard } from '../../../pictures/outdoors/yard.ts';
-import { sheet } from '../../../pictures/sheet.ts';
-
-const on = sheet();
-yard(on);
-export default on.svg();
+export default landingPlace(false);

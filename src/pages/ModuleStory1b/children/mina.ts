@@ -5,8 +5,8 @@ import { arm } from '../../../cast/hands.ts';
 import { at, limb, oval, shape } from '../../../cast/kit.ts';
 import { clip, drawing } from '../../../stage/index.ts';
 
-/** Beyond her brow, so that her face stands out from Ken's. */
-const farLock = onFace(() => [mina.brown, limb([[262, 30, 24], [306, 76, 22], [320, 118, 13], [317, 150, 3]])]);
+/** Beyond her brow and down behind her nose, so that her face stands out from Ken's. */
+const farLock = onFace(() => [mina.brown, limb([[262, 30, 24], [306, 76, 22], [322, 118, 21], [326, 152, 21], [314, 192, 3]])]);
 
 export const kid2BodySprite = drawing([0, 0, 257.6, 244], () => {
   const face = { x: 99.5, y: 86.95, scale: 0.592, turn: -5.447, pin: [156.2, 132.7] } as const;

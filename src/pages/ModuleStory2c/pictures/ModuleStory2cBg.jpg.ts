@@ -28,4 +28,5 @@ wing(1);
 wing(-1);
 scallops(on, 36, 50, '#7A3F86', '#D9A15E');
 draw('#8F5499', block(-10, -10, 1034, 38));
+draw('#21143F', block(-10, -10, 1034, 1)); // an upright window goes on above in this colour: the sign hangs out of the dark
 export default on.svg();

@@ -33,7 +33,7 @@ function cushions({ draw }: Sheet): void {
 }
 
 const on = sheet(1800, 768, -388);
-const dusk = { wall: ['#4D5288', '#6A6298'], floor: ['#6B5C86', '#453F6B'], wood: '#7F7AB4', glow: [530, 330, 560, '#B9E9FF', 0.32] } as const;
+const dusk = { wall: ['#4D5288', '#6A6298'], floor: ['#6B5C86', '#453F6B'], wood: '#7F7AB4', ceiling: '#3F447A', glow: [530, 330, 560, '#B9E9FF', 0.32] } as const;
 export default room(dusk, { color: '#484F82', top: 190 }, ({ draw, glow, group }) => {
   flags(on, 200, '#9791C4', ['#5D669A', '#7C77AC', '#666FA6']);
   group('opacity="0.4"', () => clock(on, 2, 30));

@@ -26,7 +26,7 @@ const on = smallWorld('end', {
     on.draw('#A9A6C4', limb([[352, 578, 22], [372, 610, 24], [400, 660, 36], [420, 720, 60], [420, 830, 120]], true), 0.5);
     for (const [friend, angle, size] of [[wavingOmar, 20.5, 0.7], [wavingGreta, 31, 0.64], [wavingKen, 41, 0.7], [wavingMina, 51, 0.64]] as const)
       stand(on, angle, () => figure(on, friend, { x: 0, y: 12, scale: size, turn: -angle * 0.5, tint: ['#6A4F86', 0.2] }));
-    figure(on, drawing([-82, -60, 164, 120], planet), { x: 98, y: 100, scale: 0.72 }); // he is nearly home
+    figure(on, drawing([-82, -60, 164, 120], planet), { x: 154, y: 82, scale: 0.72 }); // he is nearly home; in the corner the browser host has its button
   },
 });
 

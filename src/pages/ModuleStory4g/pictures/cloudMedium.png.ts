@@ -3,5 +3,5 @@ import { cloud } from '../../../pictures/outdoors/clouds.ts';
 import { sheet } from '../../../pictures/sheet.ts';
 
 const on = sheet(165, 92);
-cloud(on, 84, 46, 1, ['#F8DCD2', '#B48FB0']);
+cloud(on, 92, 46, 0.94, ['#F8DCD2', '#B48FB0']);
 export default on.svg();
