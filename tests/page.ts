@@ -1,7 +1,7 @@
 /** Opens pages for the tests, from memory: no build, no server. */
 import type { Page as Tab } from 'playwright-core';
 import type { Page } from '../src/book.ts';
-import { pageDocument } from '../src/page/document.ts';
+import { pageDocument } from '../src/opening/document.ts';
 import { openBrowser } from '../tools/browser.ts';
 import { bridgeScript, script } from '../tools/scripts.ts';
 
@@ -37,7 +37,7 @@ export async function open({ library, page, query = '', host = true, files, wind
     'libs/tarvelo-bridge.js': await bridge,
     'Test/Test.html': pageDocument(about, [], []).replace('init()', 'opened = init()'),
     'Test/Test.js': await script(`
-      import { publish } from './page/index.ts'; import { picturesIn } from '../tools/reach.ts'; ${library};
+      import { publish } from './opening/index.ts'; import { picturesIn } from '../tools/reach.ts'; ${library};
       publish(${JSON.stringify(about)}, symbols, picturesIn(symbols.Test));`),
     ...files,
   });

@@ -1,7 +1,7 @@
 /** The timeline: what stands where, when. No browser needed. */
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { Actor, type Child, clip, type Cue, drawing, pages } from '../src/stage/index.ts';
+import { Actor, type Child, clip, type Cue, drawing, flipBook } from '../src/stage/index.ts';
 import { matrix } from '../src/stage/matrix.ts';
 import { everyTick, later, startTicker } from '../src/stage/ticker.ts';
 import { near, run } from './rehearsal.ts';
@@ -94,7 +94,7 @@ test('waiting begins with the first tick, however long the page took to load', (
 test('a flip book turns its pages, and draws none before it is seen', () => {
   let drawn = 0;
   const page = drawing([0, 0, 1, 1], () => { drawn++; return [['#FFFFFF', 'M0 0L1 0L1 1Z']]; });
-  const book = new Actor(clip({ frames: 20, rows: pages(20, { 0: [['#000000', 'M0 0L9 0L9 9Z']], 2: [{ part: page }, { part: page, x: 5 }] }) }));
+  const book = new Actor(clip({ frames: 20, rows: flipBook(20, { 0: [['#000000', 'M0 0L9 0L9 9Z']], 2: [{ part: page }, { part: page, x: 5 }] }) }));
   run(book, 1);
   assert.deepEqual([book.children.length, drawn], [1, 0]);
   run(book, 2);

@@ -3,7 +3,7 @@ import { existsSync } from 'node:fs';
 import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { dirname, join, sep } from 'node:path';
 import { book, type Page } from '../src/book.ts';
-import { pageDocument, startDocument } from '../src/page/document.ts';
+import { pageDocument, startDocument } from '../src/opening/document.ts';
 import { doubled } from '../src/stage/pictures.ts';
 import { built } from './built.ts';
 import { edges, picture } from './pictures.ts';

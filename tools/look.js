@@ -22,7 +22,7 @@ if (!existsSync(`src/${room}.ts`)) {
 process.env.DISABLE_SYSTEM_FONTS_LOAD = '1'; // finding them takes longer than all the rest
 const script = `node_modules/.cache/look-${process.pid}.mjs`, { build } = await import('esbuild');
 const [{ createCanvas, GlobalFonts, Image, loadImage, Path2D }] = await Promise.all([import('@napi-rs/canvas'), build({
-  stdin: { contents: `export { sheet } from './tools/sheet.ts'; export * as clips from './src/${room}.ts';`, resolveDir: '.' },
+  stdin: { contents: `export { sheet } from './tools/contactSheet.ts'; export * as clips from './src/${room}.ts';`, resolveDir: '.' },
   outfile: script, bundle: true, platform: 'node', format: 'esm', packages: 'external', sourcemap: 'inline',
 })]);
 GlobalFonts.registerFromPath('node_modules/@fontsource/andika/files/andika-latin-400-normal.woff', 'captions');

@@ -1,5 +1,5 @@
 /** How many milliseconds each tick of an open page takes, painting included. Runs in the browser, for `bench`. */
-import { rest } from '../src/page/index.ts';
+import { rest } from '../src/opening/index.ts';
 import type { Actor, Stage } from '../src/stage/index.ts';
 import { longest, unstopped } from './scene.ts';
 

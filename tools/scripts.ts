@@ -4,7 +4,7 @@ import { pathToFileURL } from 'node:url';
 import { parse } from 'acorn';
 import { build, type BuildOptions, type Plugin, transform } from 'esbuild';
 import type { Page } from '../src/book.ts';
-import * as start from '../src/page/rooms.ts';
+import * as offered from '../src/opening/rooms.ts';
 import { inSteps } from '../src/words/steps.ts';
 
 const bundle = async (options: BuildOptions): Promise<string> => {
@@ -15,14 +15,14 @@ const bundle = async (options: BuildOptions): Promise<string> => {
   return outputFiles![0]!.text;
 };
 
-/** The script that every page loads first. It leaves one global, `pelko`, with all that the rooms stage, sound, bridge and page offer. */
-export const bridgeScript = () => bundle({ entryPoints: ['src/page/start.ts'] });
+/** The script that every page loads first. It leaves one global, `pelko`, with all that the rooms stage, sound, bridge and opening offer. */
+export const bridgeScript = () => bundle({ entryPoints: ['src/opening/start.ts'] });
 
 export const hostScript = () => bundle({ entryPoints: ['src/host/start.ts'] });
 
 /** A page's own script hands over its row in the book, the library, and the image files that it shows. */
 export const pageScript = (page: Page, pictures: readonly string[]) => script(`
-  import { publish } from './page/index.ts';
+  import { publish } from './opening/index.ts';
   import * as library from './pages/${page.module}/library.ts';
   publish(${JSON.stringify(page)}, library, ${JSON.stringify(pictures)});`);
 
@@ -33,9 +33,9 @@ export const script = (contents: string) => bundle({ stdin: { contents, resolveD
 const rooms: Plugin = {
   name: 'rooms',
   setup({ onResolve, onLoad }) {
-    const offered = Object.keys(start).map((name) => `export const ${name} = /* @__PURE__ */ (() => pelko.${name})();`);
-    onResolve({ filter: /^[./]+\/(stage|sound|bridge|page)\// }, () => ({ path: 'src/page/rooms.ts', namespace: 'offered by' }));
-    onLoad({ filter: /./, namespace: 'offered by' }, () => ({ contents: offered.join('') }));
+    const exported = Object.keys(offered).map((name) => `export const ${name} = /* @__PURE__ */ (() => pelko.${name})();`);
+    onResolve({ filter: /^[./]+\/(stage|sound|bridge|opening)\// }, () => ({ path: 'src/opening/rooms.ts', namespace: 'offered by' }));
+    onLoad({ filter: /./, namespace: 'offered by' }, () => ({ contents: exported.join('') }));
   },
 };
 

@@ -8,8 +8,8 @@ type Canvas = CanvasRenderingContext2D;
 
 const roomy = (size: number) => Math.ceil(size / 64) * 64;
 
-/** An empty sheet, at least so large. An old one is used again: to make one takes longer than all that is painted there. */
-export function sheet(width: number, height: number, old = document.createElement('canvas').getContext('2d')!): Canvas {
+/** An empty canvas, at least so large. An old one is used again: to make one takes longer than all that is painted there. */
+export function blank(width: number, height: number, old = document.createElement('canvas').getContext('2d')!): Canvas {
   const { canvas } = old;
   if (canvas.width < width) canvas.width = roomy(width);
   if (canvas.height < height) canvas.height = roomy(height);
@@ -18,7 +18,7 @@ export function sheet(width: number, height: number, old = document.createElemen
   return old;
 }
 
-const sheets: Canvas[] = []; // for groups
+const blanks: Canvas[] = []; // for groups
 let used = 0; // of them, in this picture
 
 /** Paints a picture, or only some areas of it anew. */
@@ -80,11 +80,11 @@ function draw(c: Canvas, paint: Paint, tints: readonly Tint[]): void {
   c.stroke(path);
 }
 
-/** What is seen as one is painted on a sheet of its own first. */
+/** What is seen as one is painted on a canvas of its own first. */
 function layDown(c: Canvas, group: readonly Mark[], area: Area, x: number, y: number): void {
   const [left, top, right, bottom] = area, width = right - left, height = bottom - top, own = used++;
   if (width <= 0 || height <= 0) return;
-  const s = (sheets[own] = sheet(width, height, sheets[own]));
+  const s = (blanks[own] = blank(width, height, blanks[own]));
   paint(s, within(group, area), area, left, top);
   c.resetTransform();
   c.drawImage(s.canvas, 0, 0, width, height, left - x, top - y, width, height);

@@ -82,7 +82,7 @@ export const mounted = (part: Clip, x = 0, y = 0): Clip => {
 };
 
 /** The rows of a flip book: each page stays until the next one's frame. */
-export function pages(frames: number, book: Readonly<Record<number, readonly Row[]>>): Cue[] {
+export function flipBook(frames: number, book: Readonly<Record<number, readonly Row[]>>): Cue[] {
   const starts = Object.keys(book).map(Number);
   return starts.flatMap((start, i) => {
     const on: When = `${start}-${(starts[i + 1] ?? frames) - 1}`;

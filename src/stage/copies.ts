@@ -3,7 +3,7 @@ import type { Tint } from './clip.ts';
 import type { Image } from './mark.ts';
 
 const large = new WeakMap<Image, CanvasRenderingContext2D>();
-const tinted = new WeakMap<Image, { c: CanvasRenderingContext2D; tints: string }>();
+const inColour = new WeakMap<Image, { c: CanvasRenderingContext2D; tints: string }>();
 
 function copy(image: Image, width: number, height: number, c = document.createElement('canvas').getContext('2d')!): CanvasRenderingContext2D {
   Object.assign(c.canvas, { width, height });
@@ -22,7 +22,7 @@ export function enlarged(image: Image, times: number): Image {
 }
 
 export function coloured(image: Image, tints: readonly Tint[]): Image {
-  const known = tinted.get(image), wish = String(tints), { width, height } = image;
+  const known = inColour.get(image), wish = String(tints), { width, height } = image;
   if (!wish) return image;
   if (known?.tints === wish) return known.c.canvas;
   const c = copy(image, width, height, known?.c);
@@ -32,6 +32,6 @@ export function coloured(image: Image, tints: readonly Tint[]): Image {
     c.globalAlpha = amount;
     c.fillRect(0, 0, width, height);
   }
-  tinted.set(image, { c, tints: wish });
+  inColour.set(image, { c, tints: wish });
   return c.canvas;
 }

@@ -39,10 +39,10 @@ function span({ paint, size, at }: Mark): Area {
 
 const lie = (a: Matrix, b: Matrix) => a.every((value, i) => value === b[i]);
 const held = ({ inside: a }: Mark, { inside: b }: Mark) => a === b || (a !== undefined && a.outline === b?.outline && lie(a.at, b.at));
-const tinted = ({ tints: a }: Mark, { tints: b }: Mark) => a === b || String(a) === String(b);
+const coloured = ({ tints: a }: Mark, { tints: b }: Mark) => a === b || String(a) === String(b);
 const grouped = ({ group: a }: Mark, { group: b }: Mark) => a === b || (a !== undefined && b !== undefined && alike(a, b));
 const same = (a: Mark, b?: Mark) => b !== undefined && a.paint === b.paint && a.image === b.image && a.alpha === b.alpha && lie(a.at, b.at)
-  && held(a, b) && tinted(a, b) && grouped(a, b);
+  && held(a, b) && coloured(a, b) && grouped(a, b);
 export const alike = (a: readonly Mark[], b: readonly Mark[]): boolean => a.length === b.length && a.every((mark, i) => same(mark, b[i]));
 
 /** Where two pictures differ. Where marks have come or gone, those beyond the first change are counted from the end. */

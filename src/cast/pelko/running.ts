@@ -1,5 +1,5 @@
 /** Pelko runs in bounds, his arms thrown up. Two strides of six poses each: first his far leg leads, then the near one. */
-import { clip, type Cue, drawing, pages, type Pair, type Place } from '../../stage/index.ts';
+import { clip, type Cue, drawing, flipBook, type Pair, type Place } from '../../stage/index.ts';
 import { at, fit, limb, mirror, put, shape } from '../kit.ts';
 import { floorShadow } from '../things/shadows.ts';
 import { cloth, green } from './colours.ts';
@@ -150,6 +150,6 @@ function pose(frame: number): Cue[] {
 
 /** The twelve poses, each by the frame at which it begins. */
 export const runningPoses: Readonly<Record<number, readonly Cue[]>> = Object.fromEntries(Object.keys(strides).map((frame) => [frame, pose(Number(frame))]));
-export const running = clip({ frames: 20, space: [-4.7, -20, 98.7, 134.2], rows: pages(20, runningPoses) });
+export const running = clip({ frames: 20, space: [-4.7, -20, 98.7, 134.2], rows: flipBook(20, runningPoses) });
 /** What lies on the ground under him, whether he touches it or not. */
 export const runningShadow = floorShadow(43.6, 8);

@@ -1,5 +1,5 @@
 /** White flashes of a crash and of a wild spin: bursts, stars that fly to pieces, dust, streaks; and the shooting star. */
-import { type Box, clip, drawing, type Paint, pages } from '../../stage/index.ts';
+import { type Box, clip, drawing, flipBook, type Paint } from '../../stage/index.ts';
 import { fit, hole, limb, oval, shape } from '../kit.ts';
 import { star } from '../star.ts';
 
@@ -16,7 +16,7 @@ const tips = (from: number, broad: number) => Array.from({ length: 5 }, (_, i) =
 }).join('');
 const about = (x: number, y: number, w: number, h: number): Box => [x - w / 2, y - h / 2, w, h];
 const starPage = (box: Box, outline: () => string) => [{ part: drawing(box, (): Paint[] => [[white, fit(outline(), ...box)]]) }];
-export const burstingStar = clip({ frames: 11, space: [-505.1, -88.4, 422.3, 411.7], rows: pages(11, {
+export const burstingStar = clip({ frames: 11, space: [-505.1, -88.4, 422.3, 411.7], rows: flipBook(11, {
   0: starPage(about(-292.65, 111.2, 278.7, 247.7), () => star(0, 0, 100, 46, 6)),
   7: starPage(about(-292.65, 111.2, 278.7, 247.7), () => star(0, 0, 100, 46, 6) + hole(star(0, 0, 30, 27, 0))),
   8: starPage(about(-291.3, 110.3, 297.6, 265.7), () => tips(46, 21)),

@@ -1,5 +1,5 @@
 /** Sparkles: squares on their corners, one large, some small, that flicker in five drawings. */
-import { type Clip, clip, type Cue, drawing, pages, type Pair } from '../../stage/index.ts';
+import { type Clip, clip, type Cue, drawing, flipBook, type Pair } from '../../stage/index.ts';
 import { shape } from '../kit.ts';
 
 const diamond = ([x, y]: Pair, size: number) => shape([[x, y - size / 2, 0], [x + size / 2, y, 0], [x, y + size / 2, 0], [x - size / 2, y, 0]]);
@@ -17,4 +17,4 @@ const flicker: readonly Partial<Cue>[] = [
   { x: 116.4, y: 28.35, pin: [28.4, 35.7] }, { x: 111.2, y: 17.5, pin: [31.2, 34] },
 ];
 export const sparkling = clip({ frames: 10, space: [67.8, -16.5, 92.4, 92.9],
-  rows: pages(10, Object.fromEntries(Array.from({ length: 10 }, (_, i) => [i, [{ part: sparkles[i % 5]!, ...flicker[i % 5] }]]))) });
+  rows: flipBook(10, Object.fromEntries(Array.from({ length: 10 }, (_, i) => [i, [{ part: sparkles[i % 5]!, ...flicker[i % 5] }]]))) });

@@ -1,5 +1,5 @@
 /** Splashes of sand, as flip books: somebody dives in, springs out, pulls a thing under. */
-import { type Box, type Clip, clip, drawing, type Pair, pages } from '../../stage/index.ts';
+import { type Box, type Clip, clip, drawing, flipBook, type Pair } from '../../stage/index.ts';
 import { at, fit, type Joint, limb, oval } from '../kit.ts';
 
 const pale = '#FEF0A4', warm = '#FBEDA1';
@@ -29,8 +29,8 @@ function splash(jets: number, moment: number): string {
 type Leaves = readonly (readonly [x: number, y: number, w: number, h: number])[];
 const drawn = (color: string, jets: number, [first, last]: Pair, leaves: Leaves): Clip[] => leaves.map(([, , w, h], i) =>
   drawing([0, 0, w, h], () => [[color, fit(splash(jets, first + ((last - first) * i) / (leaves.length - 1)), 0, 0, w, h)]]));
-const flipBook = (space: Box, frames: number, drawings: readonly Clip[], leaves: Leaves): Clip =>
-  clip({ frames, space, rows: pages(frames, Object.fromEntries(leaves.map(([x, y, w, h], i) =>
+const splashing = (space: Box, frames: number, drawings: readonly Clip[], leaves: Leaves): Clip =>
+  clip({ frames, space, rows: flipBook(frames, Object.fromEntries(leaves.map(([x, y, w, h], i) =>
     [i, [{ part: drawings[i]!, x, y, pin: [w / 2, h / 2] as const }]]))) });
 
 const high: Leaves = [
@@ -38,14 +38,14 @@ const high: Leaves = [
   [303.8, 203.75, 430, 332.9], [272.93, 189.67, 500, 361], [268.08, 138.03, 620, 464.3], [294.95, 123.71, 756.7, 453.6], [296.6, 129.7, 748, 440],
 ];
 /** Somebody dives in: it shoots up higher than the trees. */
-export const highSplash = flipBook([-83.4, -103.1, 756.7, 473.3], 35, drawn(warm, 19, [0.08, 0.95], high), high);
+export const highSplash = splashing([-83.4, -103.1, 756.7, 473.3], 35, drawn(warm, 19, [0.08, 0.95], high), high);
 
 const wide: Leaves = [
   [186.08, 120.61, 190, 136.4], [192.98, 111.88, 270, 153.8], [200.93, 76.29, 340, 225], [203.4, 52.01, 400, 273.6], [211.53, 47.02, 450, 265],
   [227.73, 48.63, 500, 268], [240.35, 54.28, 560, 262], [237.25, 53.45, 588.7, 250], [245.83, 59.07, 571, 236],
 ];
 /** Somebody springs out. */
-export const wideSplash = flipBook([-57.1, -85.5, 588.7, 274.3], 28, drawn(warm, 15, [0.45, 1.05], wide), wide);
+export const wideSplash = splashing([-57.1, -85.5, 588.7, 274.3], 28, drawn(warm, 15, [0.45, 1.05], wide), wide);
 
 const small: Leaves = [
   [0.25, -55, 87.6, 125.6], [-1.15, -61, 107.6, 137.2], [-1.35, -85.65, 185.9, 166.7], [-1.45, -104.2, 227.8, 195.6],
@@ -54,11 +54,11 @@ const small: Leaves = [
 // the first one comes once more at the very end: so it is loose enough for the last crumbs that fall
 export const smallSplashes = [...drawn(pale, 7, [0.95, 1], small.slice(0, 2)).slice(0, 1), ...drawn(pale, 10, [0.5, 1.2], small).slice(1)];
 /** A thing is pulled under: the splash stands on its foot, then spreads. */
-export const smallSplash = flipBook([-144.5, -223.6, 283, 231.4], 8, smallSplashes, small);
+export const smallSplash = splashing([-144.5, -223.6, 283, 231.4], 8, smallSplashes, small);
 
 const rising: Leaves = [
   [-3.09, -22.27, 120, 68.3], [-11.25, -49.86, 180, 123.5], [-9.09, -56.07, 230, 135.9], [-7.97, -70.06, 275, 163.9],
   [-7.7, -114.69, 315, 137.2], [3.81, -140.25, 348, 86], [-4.36, -165.57, 375.3, 35.4],
 ];
 /** Something stirs below. */
-export const risingSplash = flipBook([-192, -183.3, 375.4, 195.2], 7, drawn(pale, 12, [0.3, 1.1], rising), rising);
+export const risingSplash = splashing([-192, -183.3, 375.4, 195.2], 7, drawn(pale, 12, [0.3, 1.1], rising), rising);

@@ -1,5 +1,5 @@
 /** Lines round a spinning Pelko: pale ones where his suit whirls, green ones round his legs. Five drawings carry them once around. */
-import { type Clip, clip, drawing, type Pair, pages } from '../../stage/index.ts';
+import { type Clip, clip, drawing, flipBook, type Pair } from '../../stage/index.ts';
 import { fit, type Joint, limb } from '../kit.ts';
 
 /** A stroke on a flat ring about the body: how high and how wide the ring is, where the stroke begins (1 = once around), how long it is. */
@@ -23,7 +23,7 @@ const five = sizes.map(([w, h], i) => drawing([0, 0, w, h], () => {
 /** Twice round: the second five are the same drawings. */
 export const whirls: readonly Clip[] = [...five, ...five.map((one) => ({ ...one }))];
 const places = [[-11.5, 33.95, 80, 67.6], [-12.35, 29.9, 78.2, 70.5], [-12.6, 30.05, 78.5, 70.3], [-4.4, 29.95, 78.2, 68.4], [-4.65, 33.9, 71, 67.3]] as const;
-export const whirling = clip({ frames: 10, space: [-91.5, -40.6, 165.5, 142.2], rows: pages(10, Object.fromEntries(Array.from({ length: 10 }, (_, i) => {
+export const whirling = clip({ frames: 10, space: [-91.5, -40.6, 165.5, 142.2], rows: flipBook(10, Object.fromEntries(Array.from({ length: 10 }, (_, i) => {
   const [x, y, ...pin] = places[i % 5]!;
   return [i, [{ part: whirls[i]!, x, y, pin }]];
 }))) });

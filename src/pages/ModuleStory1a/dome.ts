@@ -1,6 +1,6 @@
 /** The dome as a flip book of nine sheets, and the same book leafed through from the back. */
 import { carry, dome } from '../../cast/places/dome.ts';
-import { type Box, clip, type Cue, drawing, pages, type Pair } from '../../stage/index.ts';
+import { type Box, clip, type Cue, drawing, flipBook, type Pair } from '../../stage/index.ts';
 
 /** A sheet, and how it lies in the book: its pieces come to lie where the dome has them. */
 const sheet = (stage: number, x: number, y: number, pin: Pair, space: Box): Cue =>
@@ -21,5 +21,5 @@ export const glassOpen4 = sheets[3].part, glassOpen5 = sheets[4].part, glassOpen
 export const glassOpen7 = sheets[6].part, glassOpen8 = sheets[7].part, glassOpen9 = sheets[8].part;
 
 const book = { frames: 9, space: [-66.8, -64, 126, 134] } as const;
-export const GlassOpen = clip({ ...book, rows: pages(9, sheets.map((page) => [page])) });
-export const GlassClose = clip({ ...book, rows: pages(9, [...dome].reverse()) });
+export const GlassOpen = clip({ ...book, rows: flipBook(9, sheets.map((page) => [page])) });
+export const GlassClose = clip({ ...book, rows: flipBook(9, [...dome].reverse()) });

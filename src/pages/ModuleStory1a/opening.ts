@@ -2,7 +2,7 @@
 import { HA_Next, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { school } from '../../cast/places/school.ts';
 import { guide } from '../../cast/things/guide.ts';
-import { showBackground } from '../../page/index.ts';
+import { showBackground } from '../../opening/index.ts';
 import { clip, mounted, picture } from '../../stage/index.ts';
 import { dimmed, spaceshipAnim } from './landing.ts';
 import { sentences } from './words.ts';

@@ -4,7 +4,7 @@ import { at, fit, limb, oval, put, shape } from '../../cast/kit.ts';
 import { edge, glassTint, glow, green, halfBubble, heroPupil, higherHalfBubble, roundEye, shine } from '../../cast/pelko/index.ts';
 import { planet } from '../../cast/places/homePlanet.ts';
 import { paintedShip } from '../../cast/places/ship.ts';
-import { type Box, clip, type Cue, drawing, pages, type Pair } from '../../stage/index.ts';
+import { type Box, clip, type Cue, drawing, flipBook, type Pair } from '../../stage/index.ts';
 
 const page: Box = [445.3, 257, 222.1, 175.1];
 /** He holds it a little askew: what is drawn about the middle of an upright page lands on the page in his hand. */
@@ -77,7 +77,7 @@ export const book = clip({
   frames: 4,
   space: page,
   labels: { flipbookpage1: 0, flipbookpage2: 1, flipbookpage3: 2, flipbookpage4: 3 },
-  rows: [{ part: sky }, ...pages(4, {
+  rows: [{ part: sky }, ...flipBook(4, {
     0: [{ part: home }],
     1: [{ part: paintedShip, x: 551.35, y: 338.15, pin: [91.6, 73.7], scale: 0.6915, turn: 2.9736 }],
     2: [...dome(553, 311), { part: house }, ...dome(610, 401), { part: ground }],

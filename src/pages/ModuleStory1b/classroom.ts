@@ -1,6 +1,6 @@
 /** The classroom: Pelko shows his book to four classmates, and the child turns its pages. */
 import { PG_PlayAudio } from '../../bridge/index.ts';
-import { showBackground } from '../../page/index.ts';
+import { showBackground } from '../../opening/index.ts';
 import { clip, picture } from '../../stage/index.ts';
 import { book } from './book.ts';
 import { kid3 } from './children/greta.ts';

@@ -1,7 +1,7 @@
 /** Chapter 2 opens: its title card and the dive, and what they are made of. */
 import { HA_Next, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { at, oval } from '../../cast/kit.ts';
-import { showBackground } from '../../page/index.ts';
+import { showBackground } from '../../opening/index.ts';
 import { clip, drawing, mounted, picture } from '../../stage/index.ts';
 import { arrowLeft } from '../../cast/things/pointers.ts';
 import { Page1 } from './dive.ts';

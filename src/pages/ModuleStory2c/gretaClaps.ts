@@ -3,7 +3,7 @@ import { childEar, childFace, gaze, roundEye } from '../../cast/children/face.ts
 import * as greta from '../../cast/children/greta.ts';
 import { shut } from '../../cast/eyes.ts';
 import { limb, put } from '../../cast/kit.ts';
-import { clip, drawing, pages } from '../../stage/index.ts';
+import { clip, drawing, flipBook } from '../../stage/index.ts';
 import { hands, held } from './clapping.ts';
 import { laughing } from './laughing.ts';
 import { shade } from './standing.ts';
@@ -44,7 +44,7 @@ export const girlHands = hands(62.3, 50.6, 14, arms);
 export const girlHands2 = hands(60.8, 50.3, 13, arms);
 export const girlHands3 = hands(68.7, 54.4, 9, arms);
 export const girlHands4 = hands(72.6, 54.8, 6.5, arms);
-export const girl01_arms_applauding = clip({ frames: 7, space: [0.9, 3.1, 72.6, 55.9], rows: pages(7, {
+export const girl01_arms_applauding = clip({ frames: 7, space: [0.9, 3.1, 72.6, 55.9], rows: flipBook(7, {
   0: held(girlHands, [38.45, 30.75], [31.2, 25.2]),
   1: held(girlHands2, [38.35, 31], [30.4, 25.2]),
   3: held(girlHands3, [37.15, 31.75], [34.3, 27.2]),

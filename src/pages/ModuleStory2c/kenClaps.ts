@@ -4,7 +4,7 @@ import * as ken from '../../cast/children/ken.ts';
 import { halo, pupil, shut } from '../../cast/eyes.ts';
 import { arms } from '../../cast/hands.ts';
 import { at, limb } from '../../cast/kit.ts';
-import { clip, drawing, pages, type Place } from '../../stage/index.ts';
+import { clip, drawing, flipBook, type Place } from '../../stage/index.ts';
 import { hands, held } from './clapping.ts';
 import { laughing } from './laughing.ts';
 import { shade } from './standing.ts';
@@ -49,7 +49,7 @@ export const boy02Hands = hands(85.9, 58.5, 13, own);
 export const boy02Hands2 = hands(89.4, 61.9, 16, own);
 export const boy02Hands3 = hands(80.7, 51, 10, own);
 export const boy02Hands4 = hands(75, 48.9, 7.5, own);
-export const boy02_applauding_arms = clip({ frames: 6, space: [3.4, -10.3, 89.4, 61.9], rows: pages(6, {
+export const boy02_applauding_arms = clip({ frames: 6, space: [3.4, -10.3, 89.4, 61.9], rows: flipBook(6, {
   0: held(boy02Hands, [47.65, 18.9], [43, 29.2]),
   1: held(boy02Hands2, [48.05, 20.6], [44.7, 30.9]),
   3: held(boy02Hands3, [48.15, 15.85], [40.3, 25.5]),

@@ -3,7 +3,7 @@ import { childEar, childFace, gaze, inEar, roundEye } from '../../cast/children/
 import * as omar from '../../cast/children/omar.ts';
 import { shut } from '../../cast/eyes.ts';
 import { block, limb, put } from '../../cast/kit.ts';
-import { clip, drawing, pages } from '../../stage/index.ts';
+import { clip, drawing, flipBook } from '../../stage/index.ts';
 import { hands, held } from './clapping.ts';
 import { laughing } from './laughing.ts';
 import { foot, shade } from './standing.ts';
@@ -55,7 +55,7 @@ export const boy01Hands = hands(81.1, 55.2, 13, arms);
 export const boy01Hands2 = hands(84.3, 58.4, 16, arms);
 export const boy01Hands3 = hands(76.1, 48.1, 10, arms);
 export const boy01Hands4 = hands(70.8, 46.2, 7.5, arms);
-export const boy01_applauding_arms = clip({ frames: 6, space: [5.9, -8.5, 84.3, 58.3], rows: pages(6, {
+export const boy01_applauding_arms = clip({ frames: 6, space: [5.9, -8.5, 84.3, 58.3], rows: flipBook(6, {
   0: held(boy01Hands, [47.6, 19.05], [40.5, 27.6]),
   1: held(boy01Hands2, [48, 20.65], [42.1, 29.2]),
   3: held(boy01Hands3, [48.15, 16.15], [38, 24.1]),

@@ -1,5 +1,5 @@
 /** What the sign over the stage says: the name of the show, or what is asked. */
-import { type Clip, clip, type Cue, drawing, mounted, pages, picture } from '../../stage/index.ts';
+import { type Clip, clip, type Cue, drawing, flipBook, mounted, picture } from '../../stage/index.ts';
 import { angry, disappointed, excited, frustrated, proud, scared, title } from './words.ts';
 
 export const GameShowSign = picture('GameShowSign.png', 497, 204);
@@ -15,6 +15,6 @@ export const Title = drawing([-12, -12, 549, 102], () => [glowing(iGetTheFeeling
 export const Questions = clip({
   frames: 6,
   space: [-108.6, -12, 548, 102],
-  rows: pages(6, { ...[whoIsFrustrated, whoIsDis, whoIsAng, whoIsExcited, whoIsScared, whoIsProud].map((part) => [glowing(part, 164)]) }),
+  rows: flipBook(6, { ...[whoIsFrustrated, whoIsDis, whoIsAng, whoIsExcited, whoIsScared, whoIsProud].map((part) => [glowing(part, 164)]) }),
   scripts: { 0: (captions) => captions.stop() },
 });

@@ -1,6 +1,6 @@
 /** Munch, munch, munch! Pelko stuffs himself: both hands, his head and his tongue go round and round. */
 import { heapedBowl } from '../../cast/things/grapes.ts';
-import { type Clip, clip, type Move, pages } from '../../stage/index.ts';
+import { type Clip, clip, flipBook, type Move } from '../../stage/index.ts';
 import * as arms from './eatingArms.ts';
 import { PelkoEatHead } from './pelkoEats.ts';
 import { EatMouth1, EatMouth2, eatMouth3, eatMouth4 } from './pelkoMouths.ts';
@@ -15,7 +15,7 @@ const swing = (apart: Move, onTheWay: Move, together: Move) =>
 
 /** A page may have its own head, bowl and first arm. */
 export const eatingLoop = (head: Clip, bowl: Clip, arm: Clip): Clip => clip({ frames: 16, space: [-133.4, 13.8, 515.9, 417.4], rows: [
-  ...pages(16, {
+  ...flipBook(16, {
     0: [{ part: arms.backArm1, x: 45.3, y: 221.75, pin: [112, 74] }],
     2: [{ part: arms.BackArm2, x: 41.25, y: 210.55, pin: [106.8, 90.6] }],
     4: [{ part: arms.BackArm3, x: 46.9, y: 190.55, pin: [82.9, 104] }],
@@ -27,18 +27,18 @@ export const eatingLoop = (head: Clip, bowl: Clip, arm: Clip): Clip => clip({ fr
   }),
   { part: head, x: 199.5, pin: [152.1, 295], moves: swing({ y: 314.05, turn: -10.4795 }, { y: 314.5, turn: -7.49 }, { y: 316, turn: 1.4785 }) },
   { part: bowl, x: -12.9, y: 294.05, pin: [145.5, 76.4], moves: swing({ turn: 50.9988 }, { turn: 48.0117 }, { turn: 39.0502 }) },
-  ...pages(16, {
+  ...flipBook(16, {
     0: [mouths.tongueOut], 2: [mouths.tongueIn], 4: [mouths.full], 6: [mouths.chewing],
     8: [mouths.tongueOut], 10: [mouths.tongueIn], 12: [mouths.full], 14: [mouths.chewing],
   }),
-  ...pages(16, {
+  ...flipBook(16, {
     0: [{ part: arms.fingers1, x: -29.3, y: 156.6, pin: [27, 17.1] }], 2: [],
     6: [{ part: arms.fingers2, x: 85, y: 122.4, pin: [48.1, 40.6] }],
     8: [{ part: arms.Fingers3, x: 124.8, y: 170, pin: [63.5, 84.2] }],
     10: [{ part: arms.fingers4, x: 159.05, y: 245.4, pin: [29.2, 21.7] }], 12: [],
     14: [{ part: arms.fingers5, x: -41.05, y: 162.05, pin: [27.4, 15.4] }],
   }),
-  ...pages(16, {
+  ...flipBook(16, {
     0: [{ part: arm, x: 62.2, y: 274, pin: [135.5, 67] }],
     2: [{ part: arms.Armfront2, x: 116.45, y: 290.4, pin: [92.3, 68.7] }],
     4: [{ part: arms.Armfront3, x: 135.5, y: 309.1, pin: [86.2, 54.4] }],

@@ -5,7 +5,7 @@ import { leg } from '../../cast/children/legs.ts';
 import { mouth } from '../../cast/children/mouths.ts';
 import { lidOver, white } from '../../cast/eyes.ts';
 import { limb, put, shape } from '../../cast/kit.ts';
-import { type Cue, clip, drawing, pages } from '../../stage/index.ts';
+import { clip, type Cue, drawing, flipBook } from '../../stage/index.ts';
 
 export const Girl_Sad_Walk_Head = drawing([0, 0, 272, 245.9], () => {
   const face = { x: 135.45, y: 123.6, scale: 0.7352, turn: 15.01, pin: [155.6, 132.3] } as const;
@@ -40,7 +40,7 @@ const back = (x: number, y: number): Cue => ({ part: Girl01_Leg_Walk01, x, y, sc
 const farBack: Cue = { ...back(-94.2, 7.3), scale: [1.0613, 1.07], skew: [21.8679, 22.5618] };
 const upright: Cue = { ...back(-74.15, 3.3), scale: [1.0613, 1.07], skew: [1.1309, 1.8249] };
 /** Her legs as she walks. They rest on the first step until the page lets them go on. */
-export const Girl_Walk = clip({ frames: 11, space: [-150.8, -34.7, 145.7, 138.3], scripts: { 0: (legs) => legs.stop() }, rows: pages(11, {
+export const Girl_Walk = clip({ frames: 11, space: [-150.8, -34.7, 145.7, 138.3], scripts: { 0: (legs) => legs.stop() }, rows: flipBook(11, {
   0: [back(-95.4, 17.45), front(-50.05, 18.8)],
   1: [farBack, front(-50.05, 18.8)],
   2: [front(-53.05, 18.8), upright],

@@ -1,7 +1,7 @@
 /** Chapter 4 opens: its title card, then the award. */
 import { HA_Next, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { guide } from '../../cast/things/guide.ts';
-import { showBackground } from '../../page/index.ts';
+import { showBackground } from '../../opening/index.ts';
 import { clip, mounted, picture } from '../../stage/index.ts';
 import { Page1 } from './award.ts';
 

@@ -5,7 +5,7 @@ import { laces, shoe } from '../../cast/children/legs.ts';
 import { shut } from '../../cast/eyes.ts';
 import { fit, type Joint, limb, oval, put, shape } from '../../cast/kit.ts';
 import { turned } from '../../cast/things/turned.ts';
-import { type Box, type Clip, clip, type Cue, drawing, type Move, pages, type Pair } from '../../stage/index.ts';
+import { type Box, type Clip, clip, type Cue, drawing, flipBook, type Move, type Pair } from '../../stage/index.ts';
 import { Alien_Eyeball } from './eye.ts';
 import { girl_leaning_shadow } from './gretaReaches.ts';
 
@@ -75,7 +75,7 @@ const scream = (box: Box, quiver: number): Clip => drawing(box, () => turned([
   ['#FFFFFF', shape([[-21, -9, 2], [0, -12.6 - quiver], [21, -9, 2], [22, -3, 3], [0, -6 - quiver], [-22, -3, 3]])],
 ], box, 9));
 export const mouth1 = scream([0, 0, 73.6, 36.4], 0), mouth2 = scream([0, 0, 72, 36.2], 3), mouth3 = scream([0, 0, 73.6, 36.3], -2.4);
-export const girl_freaked_out_mouth = clip({ frames: 6, space: [0, 0, 73.6, 36.4], rows: pages(6, {
+export const girl_freaked_out_mouth = clip({ frames: 6, space: [0, 0, 73.6, 36.4], rows: flipBook(6, {
   0: [{ part: mouth1 }], 2: [{ part: mouth2, x: 1.65, y: 0.05 }], 4: [{ part: mouth3 }],
 }) });
 

@@ -1,20 +1,20 @@
 /** Pelko hops with rage: up, down, and steam shoots out of both sides of his orange head. */
 import { heroPupil, mouth } from '../../cast/pelko/index.ts';
 import { steam } from '../../cast/things/steam.ts';
-import { type Clip, clip, type Cue, drawing, type Move, pages, type Pair } from '../../stage/index.ts';
+import { type Clip, clip, type Cue, drawing, flipBook, type Move, type Pair } from '../../stage/index.ts';
 import { Alien_angry_arm_back, Alien_angry_arm_front, Alien_angry_body, angryEye1, angryMouth1, PelkoAngryFcae } from './pelko.ts';
 
 export const angryMouth2 = drawing([-1, -1, 86.1, 41.1], () => mouth('snarling', 42, 19.5, 84, 38.5));
 
 // His pupils and his mouth tremble: every second frame they are a little different.
-export const alien_angry_eyes = clip({ frames: 4, space: [-8.3, -6.4, 90.8, 45.5], rows: pages(4, {
+export const alien_angry_eyes = clip({ frames: 4, space: [-8.3, -6.4, 90.8, 45.5], rows: flipBook(4, {
   0: [{ part: angryEye1 }],
   2: [
     { part: heroPupil, x: 7.95, y: 13.6, pin: [13.7, 20.9], scale: [0.7734, 0.8059], skew: [8.0976, -169.0341] },
     { part: heroPupil, x: 60.8, y: 11.5, pin: [13.8, 21.2], scale: [0.7746, 0.8075], skew: [7.8574, -166.5923] },
   ],
 }) });
-export const Alien_angry_mouth = clip({ frames: 4, space: [-0.7, -0.7, 87.2, 43.1], rows: pages(4, {
+export const Alien_angry_mouth = clip({ frames: 4, space: [-0.7, -0.7, 87.2, 43.1], rows: flipBook(4, {
   0: [{ part: angryMouth1 }],
   2: [{ part: angryMouth2, x: 1.7, y: 2.5 }],
 }) });

@@ -2,7 +2,7 @@
 import { arm as plainArm } from '../../cast/hands.ts';
 import { fit, fitTogether, put } from '../../cast/kit.ts';
 import { arm, green, sleeve } from '../../cast/pelko/index.ts';
-import { type Box, type Clip, clip, type Cue, drawing, pages, type Pair } from '../../stage/index.ts';
+import { type Box, type Clip, clip, type Cue, drawing, flipBook, type Pair } from '../../stage/index.ts';
 
 const fold = '#68A300';
 
@@ -36,10 +36,10 @@ export const rightArms = right.map(([, , ...size], step) => painted(size, () => 
 /** The left arm does the same, three poses ahead. */
 export const leftArms = left.map(([, , ...size], step) => painted(size, () => pose(step + 3).map((outline) => put(outline, 0, 0, 0, -1, 1))));
 
-const flipBook = (space: Box, arms: readonly Clip[], book: readonly Page[]): Clip =>
-  clip({ frames: 10, space, rows: pages(10, book.map(([x, y, w, h], i) => [{ part: arms[i]!, x, y, pin: [w / 2, h / 2] }])) });
-export const AlienRightArmcrazy = flipBook([-115.6, -77.7, 191.8, 155.8], rightArms, right);
-export const AlienLeftArmcrazy = flipBook([-68.6, -54.4, 181.2, 135.6], leftArms, left);
+const flailing = (space: Box, arms: readonly Clip[], book: readonly Page[]): Clip =>
+  clip({ frames: 10, space, rows: flipBook(10, book.map(([x, y, w, h], i) => [{ part: arms[i]!, x, y, pin: [w / 2, h / 2] }])) });
+export const AlienRightArmcrazy = flailing([-115.6, -77.7, 191.8, 155.8], rightArms, right);
+export const AlienLeftArmcrazy = flailing([-68.6, -54.4, 181.2, 135.6], leftArms, left);
 
 /** What the eye still sees of an arm that has moved on: an outline without folds, about its middle. */
 const ghost = ([w, h]: Pair, ...line: Parameters<typeof arm>[0]): Clip => drawing([-w / 2, -h / 2, w, h], () => {

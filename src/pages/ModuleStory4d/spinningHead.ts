@@ -1,7 +1,7 @@
 /** His head spins: the face slides round it from right to left, dizzy, with the tongue out, and the feelers change places. */
 import { fit, limb, mirror, shape } from '../../cast/kit.ts';
 import { green, heroPupil, lips, mouth, roundEye, shortFeeler, tongueOut } from '../../cast/pelko/index.ts';
-import { type Box, type Clip, clip, type Cue, drawing, pages, type Pair, type Row } from '../../stage/index.ts';
+import { type Box, type Clip, clip, type Cue, drawing, flipBook, type Pair, type Row } from '../../stage/index.ts';
 
 export const SpinHead = drawing([0, 0, 118.7, 136.1], () => [
   [green, fit(shape(mirror([[59, 0], [98, 5], [118, 38], [116, 74], [103, 110], [80, 132], [59, 136]], 59)), 0, 0, 118.7, 136.1)],
@@ -58,7 +58,7 @@ export const faces: readonly Clip[] = views.map(([box, x, y, pin, eyes, mouth]) 
   return [...(eyes.length ? moved : facingUs), { part: drawing([-80, -40, 160, 100], mouth), x: dx, y: dy }];
 }));
 export const faceFlip = clip({ frames: 10, space: [-76.7, -37.5, 150.9, 78.3],
-  rows: pages(10, views.map(([, x, y, pin], i) => [{ part: faces[i]!, x, y, pin }])) });
+  rows: flipBook(10, views.map(([, x, y, pin], i) => [{ part: faces[i]!, x, y, pin }])) });
 
 const left = { x: -34.7, y: -44.6, turn: 0 }, right = { x: 37.15, y: -42.4, turn: 89.9607 };
 export const Headspin = clip({ frames: 10, space: [-73.3, -86, 145.4, 162], rows: [

@@ -1,5 +1,5 @@
 /** The goodbye and the end, and what they are made of. */
-import { showBackground } from '../../page/index.ts';
+import { showBackground } from '../../opening/index.ts';
 import { guide } from '../../cast/things/guide.ts';
 import { type Actor, clip, mounted, picture } from '../../stage/index.ts';
 import { Page1 } from './end.ts';

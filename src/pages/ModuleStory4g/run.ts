@@ -1,6 +1,6 @@
 /** Pelko runs to his ship: the twelve poses of his run, each a drawing of its own, and the flip book that shows them. */
 import { runningPoses } from '../../cast/pelko/index.ts';
-import { type Box, type Clip, clip, drawing, type Pair, pages } from '../../stage/index.ts';
+import { type Box, type Clip, clip, drawing, flipBook, type Pair } from '../../stage/index.ts';
 
 /** Where each drawing lies in the book, by which of its points, and what it fills. */
 const places: readonly (readonly [Pair, pin: Pair, space: Box])[] = [
@@ -22,4 +22,4 @@ export const [
   pelkoBounce7, pelkoBounce8, pelkoBounce9, pelkoBounce10, pelkoBounce11, pelkoBounce12,
 ] = leaves.map(([, { part }]) => part) as Twelve;
 
-export const Pelko_Bounce_run = clip({ frames: 20, space: [-8.7, -20, 106.9, 134.2], rows: pages(20, Object.fromEntries(leaves.map(([frame, leaf]) => [frame, [leaf]]))) });
+export const Pelko_Bounce_run = clip({ frames: 20, space: [-8.7, -20, 106.9, 134.2], rows: flipBook(20, Object.fromEntries(leaves.map(([frame, leaf]) => [frame, [leaf]]))) });

@@ -4,7 +4,7 @@ import { block } from '../../cast/kit.ts';
 import { dome } from '../../cast/places/dome.ts';
 import { door, openDoor, school } from '../../cast/places/school.ts';
 import { gliding, shutShip } from '../../cast/places/ship.ts';
-import { type Box, type Clip, clip, type Cue, drawing, mounted, pages, picture } from '../../stage/index.ts';
+import { type Box, type Clip, clip, type Cue, drawing, flipBook, mounted, picture } from '../../stage/index.ts';
 
 const itself = (x: number, y: number) => ({ x, y, pin: [x, y] }) as const;
 
@@ -18,8 +18,8 @@ export const spaceship: Clip = { ...hovering, rows: () => [...hovering.rows(), {
 } }] };
 
 const glass: Box = [-66.8, -64, 126, 134];
-export const GlassOpen = clip({ frames: 23, space: glass, rows: pages(23, dome) });
-export const GlassClose = clip({ frames: 22, space: glass, rows: pages(22, [...dome].reverse()) });
+export const GlassOpen = clip({ frames: 23, space: glass, rows: flipBook(23, dome) });
+export const GlassClose = clip({ frames: 22, space: glass, rows: flipBook(22, [...dome].reverse()) });
 /** Shut for good: no seam is left. */
 export const GlassClose2 = drawing(glass, () => dome[0]!.slice(0, -1));
 

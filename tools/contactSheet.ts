@@ -1,6 +1,6 @@
 /** Draws frames side by side on the book's own stage, for `look`. */
 import { book, type Page } from '../src/book.ts';
-import type { Symbols } from '../src/page/showcase.ts';
+import type { Symbols } from '../src/opening/showcase.ts';
 import { Actor, clip, type Pair, type Row, Stage } from '../src/stage/index.ts';
 import { loaded } from '../src/stage/pictures.ts';
 import { picture } from './pictures.ts';
