@@ -1,9 +1,8 @@
-/** Takes small pictures of a page while a child reads it, at the frames that matter. Runs in the browser. */
+/** Takes pictures of a page while a child reads it, at the frames that matter. Runs in the browser. */
 import type { Clip } from '../src/stage/index.ts';
 import { picturesIn } from '../tools/reach.ts';
 import { everyone, type Feel, read } from './child.ts';
 
-const small = 0.25;
 const first = 30, short = 20, long = 100; // ticks
 
 /** A scene is told in stretches, from label to label and script to script. What happens in the middle of each says most; a long one needs more pictures. */
@@ -16,27 +15,38 @@ function telling({ frames, labels, scripts }: Clip): number[] {
   });
 }
 
-/** A real finger on the canvas. */
+/** A real finger on the canvas; it thinks in the page's units. */
 const feel: Feel = (x, y) => {
-  const { left, top } = stage.canvas.getBoundingClientRect(), place = { clientX: left + x, clientY: top + y }, met = stage['find'](new MouseEvent('click', place));
+  const { left, top, width } = stage.canvas.getBoundingClientRect(), unit = width / stage.width;
+  const place = { clientX: left + x * unit, clientY: top + y * unit }, met = stage.find(new MouseEvent('click', place));
   const touch = (type: string) => stage.canvas.dispatchEvent(new PointerEvent(type, place));
   return met.length ? { met, tap: () => { touch('pointerdown'); touch('pointerup'); } } : undefined;
 };
 
-/** Reads the page that is open; then its pictures are all that is left of it. */
-export async function film(actions: readonly string[], backgrounds: readonly string[]): Promise<void> {
+/** The page as it is seen now: what lies behind the stage, and the stage, in a window as wide as that. */
+function picture(width: number): HTMLElement {
+  const window = document.createElement('figure'), shown = document.createElement('canvas');
+  Object.assign(window.style, { width: `${width}px`, height: `${innerHeight}px` });
+  for (const layer of document.querySelectorAll('body, [data-background]')) {
+    const { backgroundImage, backgroundSize, backgroundPosition, backgroundRepeat, opacity } = getComputedStyle(layer), copy = document.createElement('div');
+    Object.assign(copy.style, { backgroundImage, backgroundSize, backgroundPosition, backgroundRepeat, opacity });
+    window.append(copy);
+  }
+  Object.assign(shown, { width: stage.canvas.width, height: stage.canvas.height }).getContext('2d')!.drawImage(stage.canvas, 0, 0);
+  window.append(shown);
+  return window;
+}
+
+/** Reads the page that is open; then its pictures are all that is left of it. Where the child taps and at the end, it is seen in all these widths. */
+export async function film(actions: readonly string[], backgrounds: readonly string[], widths: readonly number[]): Promise<void> {
   await Promise.all([...picturesIn(exportRoot.clip), ...backgrounds].map(pelko.loadImage)); // a page does not wait for them all
   HTMLMediaElement.prototype.play = async () => {}; // nothing comes on: the page gives it up, and goes on
   const draw = stage.draw.bind(stage), album = document.createElement('main'), ahead = new Map<Clip, number[]>();
   let ticks = 0;
   stage.draw = () => {};
-  stage.resize(small, 1);
-  const shoot = () => {
+  const shoot = (rests: boolean) => {
     draw();
-    const { width, height } = stage.canvas, picture = Object.assign(document.createElement('canvas'), { width, height });
-    picture.getContext('2d')!.drawImage(stage.canvas, 0, 0);
-    Object.assign(picture.style, { backgroundImage: getComputedStyle(document.body).backgroundImage, backgroundSize: '100% 100%' });
-    album.append(picture);
+    album.append(...(rests ? widths : widths.slice(0, 1)).map(picture));
   };
   const look = (tapping: boolean) => {
     let tells = tapping || ++ticks === first;
@@ -45,10 +55,13 @@ export async function film(actions: readonly string[], backgrounds: readonly str
       tells ||= frames.includes(frame);
       ahead.set(clip, frames.filter((other) => other !== frame));
     }
-    if (tells) shoot();
+    if (tells) shoot(tapping);
   };
   await read({ turnClock: pelko.turnClock, actions, feel, look });
-  shoot();
-  document.head.innerHTML = '<style>body { margin: 0 } main { display: flex; flex-wrap: wrap; width: 1024px }</style>';
+  shoot(true);
+  document.head.innerHTML = `<style>
+    html, body { margin: 0; } main { display: flex; flex-wrap: wrap; width: ${Math.max(1024, 2 * innerWidth)}px; }
+    figure { position: relative; margin: 0; overflow: hidden; } figure * { position: absolute; inset: 0; margin: auto; }
+  </style>`;
   document.body.replaceChildren(album);
 }

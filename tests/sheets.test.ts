@@ -6,40 +6,15 @@
 import assert from 'node:assert/strict';
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { after, test } from 'node:test';
-import { pathToFileURL } from 'node:url';
 import sharp from 'sharp';
-import { book, type Page } from '../src/book.ts';
-import { openBrowser } from '../tools/browser.ts';
-import { script } from '../tools/scripts.ts';
-import { opening } from './child.ts';
+import { book } from '../src/book.ts';
+import { browser, photograph } from './photograph.ts';
 
 const takeOver = process.argv.includes('new');
+const window = [256, 192] as const, phone = 416; // a small picture, and one as wide as phones are
 const blur = 2, strong = 25, few = 10; // browsers draw edges differently: a difference counts where it outlasts a blur
 
-const browser = await openBrowser(), tabs = await browser.newContext({ viewport: { width: 1024, height: 768 } });
-const camera = script(`import { film } from '../tests/camera.ts'; Object.assign(window, { film });`);
-await tabs.addInitScript(`
-  heard = []; invokeHostAction = (action) => heard.push(action);
-  requestAnimationFrame = () => 0; // the child turns the clock
-  dice = 0; Math.random = () => (dice += 0.618) % 1;`);
 after(() => browser.close());
-
-async function photograph(page: Page, number: number): Promise<Buffer> {
-  const tab = await tabs.newPage(), faults: string[] = [];
-  tab.on('pageerror', ({ message }) => faults.push(message));
-  tab.on('requestfailed', (request) => {
-    const why = request.failure()?.errorText;
-    if (why !== 'net::ERR_ABORTED') faults.push(`${request.url()}: ${why}`); // a sound that falls silent stops loading
-  });
-  await tab.goto(pathToFileURL(`dist/Content/${page.folder}/${page.module}.html`) + opening(page, number));
-  await tab.waitForFunction('window.exportRoot', undefined, { polling: 20 });
-  await tab.addScriptTag({ content: await camera });
-  await tab.evaluate(`film(heard, ${JSON.stringify(page.backgrounds)})`);
-  const sheet = await tab.locator('main').screenshot();
-  await tab.close();
-  assert.deepEqual(faults, []);
-  return sheet;
-}
 
 /** Old, new and the difference, one below the other; nothing where they look the same. */
 async function compare(...sheets: [old: string, now: Buffer]): Promise<Buffer | undefined> {
@@ -56,7 +31,7 @@ test('every page opens from its file and looks as it did', { concurrency: 4 }, a
   const built = book.filter(({ folder, module }) => existsSync(`dist/Content/${folder}/${module}.html`));
   assert.ok(built.length, 'nothing is built yet: npm run build');
   await Promise.all(built.flatMap((page) => Array.from({ length: page.pages }, (_, number) => t.test(`${page.module}, page ${number}`, async (t) => {
-    const name = `${page.module}-${number}.png`, file = `tests/sheets/${name}`, now = await photograph(page, number);
+    const name = `${page.module}-${number}.png`, file = `tests/sheets/${name}`, now = await photograph(page, number, ...window, [phone]);
     const difference = existsSync(file) && await compare(file, now);
     if (!existsSync(file) || (difference && takeOver)) {
       await sharp(now).png({ palette: true, effort: 10 }).toFile(file);

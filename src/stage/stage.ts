@@ -69,7 +69,8 @@ export class Stage {
     prepare(this.main.clip, ms);
   }
 
-  private find({ clientX, clientY }: MouseEvent): Actor[] {
+  /** Who is under a finger: the innermost first, then those who hold him. */
+  find({ clientX, clientY }: MouseEvent): Actor[] {
     const { left, top, width, height } = this.canvas.getBoundingClientRect();
     const finger: Pair = [((clientX - left) / width) * this.canvas.width, ((clientY - top) / height) * this.canvas.height];
     return under(this.main, this.at, finger) ?? [];
