@@ -9,12 +9,12 @@ after(() => browser.close());
 /** Two story pages: the first sends NEXT after its narration; on the second a square waits for a tap. */
 const library = `
   import { clip, drawing, turnClock } from './stage/index.ts';
-  import { HA_Next, highlight, inviteTap, PG_ReadOrHighlight } from './bridge/index.ts';
+  import { endPage, HA_Next, highlight, inviteTap, PG_ReadOrHighlight } from './bridge/index.ts';
   turnClock(0);
   const box = drawing([0, 0, 100, 100], () => [['#336699', 'M0 0L100 0L100 100L0 100Z']]);
   const scene = clip({
     frames: 9, labels: { state2: 5 }, rows: [{ part: box, name: 'box', x: 100, y: 100 }],
-    scripts: { 2: (me) => { me.stop(); highlight(me.find('box'), 0, 0, 100, 100); inviteTap(me, 'state2', { pulsing: me.find('box') }); }, 8: (me) => { me.stop(); HA_Next(); } },
+    scripts: { 2: (me) => { me.stop(); highlight(me.find('box'), 0); inviteTap(me, 'state2', { pulsing: me.find('box') }); }, 8: endPage },
   });
   const symbols = { box, scene, Test: clip({
     frames: 2, labels: { page1: 0, page2: 1 }, rows: [{ part: scene, name: 'scene', on: 1 }],

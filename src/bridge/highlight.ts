@@ -9,8 +9,8 @@ const pulses = new Map<Actor, { end: () => void; x: number | undefined }>();
 /** How white it is at that moment: washed out, back to normal, and out again. */
 export const whiteness = (ms: number): number => 0.5 * Math.min(1, Math.abs(half - (ms % (2 * half))) / fade);
 
-/** Where it lies, the clip knows better than the rectangle: nothing of it is ever cut off. */
-export function highlight(clip: Actor, x?: number, _y?: number, _w?: number, _h?: number): void {
+/** Nothing of it is ever cut off. `x` is where it begins, for whoever looks for a fault. */
+export function highlight(clip: Actor, x?: number): void {
   pulses.get(clip)?.end();
   clip.awake = true;
   pulses.set(clip, { x, end: everyTick((passed) => { clip.wash = whiteness(passed); }) });
@@ -28,8 +28,10 @@ export function endPulses(): void {
   pulses.clear();
 }
 
-export function delayHighlight(clip: Actor, x: number, y: number, w: number, h: number, delay = 0): void {
-  later(delay, () => highlight(clip, x, y, w, h));
+/** Unless it is over before it began. */
+export function delayHighlight(clip: Actor, x: number, _y: number, _w: number, _h: number, delay = 0): void {
+  pulses.get(clip)?.end();
+  pulses.set(clip, { x: undefined, end: later(delay, () => highlight(clip, x)) });
 }
 
 interface Invitation {

@@ -1,5 +1,5 @@
 /** The landing: the ship comes down beside the school and waits for a tap; the hero hops out and runs inside. */
-import { HA_Next, highlight, inviteTap } from '../../bridge/index.ts';
+import { endPage, highlight, inviteTap } from '../../bridge/index.ts';
 import { cockpitBlink, inCockpit, running, runningShadow } from '../../cast/pelko/index.ts';
 import { openDoor } from '../../cast/places/school.ts';
 import { gliding, openShip, shipShadow, shutShip } from '../../cast/places/ship.ts';
@@ -60,12 +60,9 @@ export const spaceshipAnim = clip({
     158: (scene) => {
       const ship = scene.find('spaceshipClip');
       scene.stop();
-      highlight(ship, 0, 0, 194.45, 140.75);
+      highlight(ship, 0);
       inviteTap(scene, 'state4', { pulsing: ship });
     },
-    341: (scene) => {
-      scene.stop();
-      HA_Next();
-    },
+    341: endPage,
   },
 });

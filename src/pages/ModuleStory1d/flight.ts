@@ -1,5 +1,5 @@
 /** A tap sends Pelko off: he flies right into the game. It stops, and nobody says a word. */
-import { HA_Next, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
+import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { guide } from '../../cast/things/guide.ts';
 import { skippingGame } from '../../cast/skipping/game.ts';
 import { playSound } from '../../sound/index.ts';
@@ -31,15 +31,14 @@ export const Anim = clip({
     82: (scene) => {
       const hero = scene.find('pelkoClip');
       scene.stop();
-      PG_ReadOrHighlight(() => highlight(hero, -67, -354.9, 176, 361.7), -4000);
+      PG_ReadOrHighlight(() => highlight(hero, -67), -4000);
     },
     100: () => playSound('hover1'),
     127: (scene) => inviteTap(scene, 'state5'), // whoever has seen enough may turn the page
     132: () => playSound('speech1'),
     192: (scene) => {
-      scene.stop();
       scene.whenTapped = undefined;
-      HA_Next();
+      endPage(scene);
     },
   },
 });

@@ -1,5 +1,5 @@
 /** Mina has seen that Pelko is sad. Tap her: she asks, he answers, and she knows what to do. */
-import { HA_Next, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
+import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { playSound } from '../../sound/index.ts';
 import { clip, type Cue } from '../../stage/index.ts';
 import { speech1_1, speech2_1, speech3_1 } from './bubbles.ts';
@@ -26,14 +26,11 @@ export const SpeechSequence = clip({
     25: (scene) => {
       const mina = scene.find('girlClip');
       scene.stop();
-      PG_ReadOrHighlight(() => highlight(mina, -24.45, -17.75, 250.85, 403.35), -2000);
+      PG_ReadOrHighlight(() => highlight(mina, -24.45), -2000);
     },
     31: () => playSound('speech1'),
     129: () => playSound('speech2'),
     204: () => playSound('speech3'),
-    421: (scene) => {
-      scene.stop();
-      HA_Next();
-    },
+    421: endPage,
   },
 });

@@ -1,5 +1,5 @@
 /** Pelko's turn: a tap, and he is in the rope. Greta stands by with Mina, and everybody laughs. */
-import { HA_Next, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
+import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { clip } from '../../stage/index.ts';
 import { skippingAnimationHappy, skippingAnimationPelko } from './game.ts';
 import { Girl, GirlStand, girlArm } from './girls.ts';
@@ -27,12 +27,9 @@ export const Anim2 = clip({
     10: (scene) => {
       const hero = scene.find('pelkoClip');
       scene.stop();
-      PG_ReadOrHighlight(() => highlight(hero, 14.05, -39.85, 180.65, 296.9));
+      PG_ReadOrHighlight(() => highlight(hero, 14.05));
     },
-    92: (scene) => {
-      scene.stop();
-      HA_Next();
-    },
+    92: endPage,
   },
 });
 

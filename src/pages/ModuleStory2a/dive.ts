@@ -1,5 +1,5 @@
 /** The sandpit, which Pelko takes for a swimming pool. A tap, and he dives in head first. */
-import { HA_Next, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
+import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { guide } from '../../cast/things/guide.ts';
 import { restingHeap, sandOnHelmet } from '../../cast/things/sandfall.ts';
 import { highSplash, wideSplash } from '../../cast/things/splashes.ts';
@@ -60,14 +60,11 @@ export const Anim = clip({
     9: (scene) => {
       const hero = scene.find('pelkoClip');
       scene.stop();
-      PG_ReadOrHighlight(() => highlight(hero, -7.05, 0, 180.65, 288.3));
+      PG_ReadOrHighlight(() => highlight(hero, -7.05));
     },
     18: () => playSound('pelkoJump1wav'),
     44: () => playSound('diveIn1wav'),
-    99: (scene) => {
-      scene.stop();
-      HA_Next();
-    },
+    99: endPage,
   },
 });
 

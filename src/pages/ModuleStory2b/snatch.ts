@@ -1,5 +1,5 @@
 /** The rocket lies in front of Omar and Mina. A green arm shoots out of the sand and snatches it, and Pelko hugs it and laughs. */
-import { HA_Next, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
+import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { dust, flyingGrains, mound } from '../../cast/things/grains.ts';
 import { beatingHeart } from '../../cast/things/hearts.ts';
 import { rocketLying } from '../../cast/things/rocket.ts';
@@ -97,16 +97,13 @@ export const Page1Anim = clip({
     0: (scene) => {
       const group = scene.find('hlightClip');
       scene.stop();
-      PG_ReadOrHighlight(() => highlight(group, 0, 0, 588.4, 418.85), -2000);
+      PG_ReadOrHighlight(() => highlight(group, 0), -2000);
       inviteTap(scene, 'state2', { pulsing: group });
     },
     96: () => playSound('swipe'),
     117: () => playSound('diveIn1'),
     139: () => playSound('pelkoLaugh1'),
-    195: (scene) => {
-      scene.stop();
-      HA_Next();
-    },
+    195: endPage,
   },
 });
 

@@ -1,5 +1,5 @@
 /** A toy rocket sticks in the sand. Pelko pulls once, twice, three times, and holds it up. */
-import { HA_Next, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
+import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { flyingGrains } from '../../cast/things/grains.ts';
 import { guide } from '../../cast/things/guide.ts';
 import { rocketInSand } from '../../cast/things/rocket.ts';
@@ -85,14 +85,11 @@ export const PelkoAnim = clip({
     0: (scene) => {
       const both = scene.find('pelkoClip');
       scene.stop();
-      PG_ReadOrHighlight(() => highlight(both, 0, 0, 422.75, 498.4), -2000);
+      PG_ReadOrHighlight(() => highlight(both, 0), -2000);
       inviteTap(scene, 'state2', { tap: both });
     },
     25: () => playSound('soundPelkoRocket'),
-    94: (scene) => {
-      scene.stop();
-      HA_Next();
-    },
+    94: endPage,
   },
 });
 

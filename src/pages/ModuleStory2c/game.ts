@@ -56,7 +56,7 @@ function choose(friend: Actor, right: boolean, number: number): void {
   playSound(right ? 'correct' : 'error');
   if (!right) return;
   canChoose = false;
-  highlight(friend, -300, -400, 600, 600);
+  highlight(friend, -300);
   later(1000, () => (questions[number + 1] ? goTo(number + 1) : applaud()));
 }
 

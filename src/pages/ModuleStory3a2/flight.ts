@@ -1,5 +1,5 @@
 /** Pelko cannot wait: he flies over everybody's heads to the table, and eats the grapes. */
-import { HA_Next, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
+import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { flyingBowl } from '../../cast/things/bowl.ts';
 import { bowlOnTable, rollingGrape } from '../../cast/things/grapes.ts';
 import { playSound } from '../../sound/index.ts';
@@ -67,7 +67,7 @@ export const flight = (flying: Clip, eating: Clip) => clip({
     70: (scene) => {
       const pelko = scene.find('pelkoClip');
       scene.stop();
-      PG_ReadOrHighlight(() => highlight(pelko, -30.75, -91.2, 310.55, 435.35), -4000);
+      PG_ReadOrHighlight(() => highlight(pelko, -30.75), -4000);
       inviteTap(scene, 'state3', { tap: pelko, again: true });
     },
     83: () => playSound('hover3wav'),
@@ -75,9 +75,6 @@ export const flight = (flying: Clip, eating: Clip) => clip({
     95: () => playSound('wow'),
     101: () => playSound('gasp'),
     156: () => playSound('munching1'),
-    247: (scene) => {
-      scene.stop();
-      HA_Next();
-    },
+    247: endPage,
   },
 });

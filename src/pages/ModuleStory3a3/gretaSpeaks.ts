@@ -1,5 +1,5 @@
 /** Pelko eats and eats. Tap Greta: she tells him that nobody else has any, and the others turn round to her. */
-import { HA_Next, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
+import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { grapesOnFloor } from '../../cast/things/grapes.ts';
 import { playSound } from '../../sound/index.ts';
 import { type Cue, clip } from '../../stage/index.ts';
@@ -43,13 +43,10 @@ export const Anim3 = clip({
     14: (scene) => {
       const girl = scene.find('girlClip');
       scene.stop();
-      PG_ReadOrHighlight(() => highlight(girl, -9.1, 0, 240.05, 372.9), -1500);
+      PG_ReadOrHighlight(() => highlight(girl, -9.1), -1500);
       inviteTap(scene, 'state3', { tap: girl });
     },
     31: () => playSound('speech11'),
-    171: (scene) => {
-      scene.stop();
-      HA_Next();
-    },
+    171: endPage,
   },
 });

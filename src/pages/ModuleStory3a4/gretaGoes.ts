@@ -1,5 +1,5 @@
 /** He does not hear her. Tap Greta: she shuts her eyes, turns away and goes. */
-import { HA_Next, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
+import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import * as greta from '../../cast/children/greta.ts';
 import { type Cue, clip } from '../../stage/index.ts';
 import { Girl_Arm_Explain, Girl_Concerned_Head, Girl_Top_Hand, Girl_Top_Hand02, Girl_Walk_Blink, GirlTogether } from '../ModuleStory3a1/greta.ts';
@@ -46,12 +46,9 @@ export const Anim4 = clip({
     16: (scene) => {
       const girl = scene.find('girlClip');
       scene.stop();
-      PG_ReadOrHighlight(() => highlight(girl, 0, 0, 230.95, 372.9), -6000);
+      PG_ReadOrHighlight(() => highlight(girl, 0), -6000);
       inviteTap(scene, 'state3', { tap: girl, again: true });
     },
-    32: (scene) => {
-      scene.stop();
-      HA_Next();
-    },
+    32: endPage,
   },
 });

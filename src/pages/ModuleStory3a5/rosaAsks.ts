@@ -1,5 +1,5 @@
 /** Miss Rosa asks, Pelko answers, and the others look from one to the other. */
-import { HA_Next, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
+import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { gaze } from '../../cast/children/face.ts';
 import { grapesOnFloor, lastGrapes } from '../../cast/things/grapes.ts';
 import { playSound } from '../../sound/index.ts';
@@ -59,15 +59,12 @@ export const Anim5 = clip({
     17: (scene) => {
       const teacher = scene.find('teacherClip');
       scene.stop();
-      PG_ReadOrHighlight(() => highlight(teacher, 0, 107.45, 289.55, 674));
+      PG_ReadOrHighlight(() => highlight(teacher, 0));
       inviteTap(scene, 'state3', { tap: teacher });
     },
     25: () => playSound('speech1'),
     194: () => playSound('speech2'),
     308: () => playSound('speech3'),
-    473: (scene) => {
-      scene.stop();
-      HA_Next();
-    },
+    473: endPage,
   },
 });

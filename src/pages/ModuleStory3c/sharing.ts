@@ -1,5 +1,5 @@
 /** Pelko has all the grapes. Miss Rosa asks what friends do, everybody knows the answer, and Pelko shares. */
-import { HA_Next, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
+import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { sparkling } from '../../cast/things/sparkles.ts';
 import { lunchTable } from '../../cast/things/tables.ts';
 import { playSound } from '../../sound/index.ts';
@@ -82,7 +82,7 @@ export const Anim0 = clip({
     39: (scene) => {
       const teacher = scene.find('teacher1Clip');
       scene.stop();
-      PG_ReadOrHighlight(() => highlight(teacher, 0, 0, 316.5, 792.65), -3000);
+      PG_ReadOrHighlight(() => highlight(teacher, 0), -3000);
       inviteTap(scene, 'state3', { tap: teacher, again: true });
     },
     55: () => playSound('speech1'),
@@ -90,16 +90,13 @@ export const Anim0 = clip({
     414: (scene) => {
       const hero = scene.find('pelkoClip');
       scene.stop();
-      highlight(hero, 6.5, -27.35, 314.05, 482.5);
+      highlight(hero, 6.5);
       inviteTap(scene, 'state6', { tap: hero, again: true });
     },
     438: () => playSound('speech3'),
     670: () => playSound('pelkoJump1'),
     674: () => playSound('bling'),
-    717: (scene) => {
-      scene.stop();
-      HA_Next();
-    },
+    717: endPage,
   },
 });
 

@@ -1,5 +1,5 @@
 /** The award: Miss Rosa holds it out, Pelko takes it, turns round and holds it up. His friends are glad for him, until he speaks. */
-import { HA_Next, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
+import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { awardByCorner, awardHeldUp } from '../../cast/things/award.ts';
 import { speechBubble } from '../../cast/things/bubbles.ts';
 import { playSound } from '../../sound/index.ts';
@@ -97,15 +97,12 @@ export const Anim = clip({
     21: (scene) => {
       const award = scene.find('awardClip');
       scene.stop();
-      PG_ReadOrHighlight(() => highlight(award, 0, 0, 167.2, 189.95), -3000);
+      PG_ReadOrHighlight(() => highlight(award, 0), -3000);
       inviteTap(scene, 'state3', { tap: award, again: true });
     },
     40: () => playSound('fanfare'),
     71: () => playSound('speech1'),
-    210: (scene) => {
-      scene.stop();
-      HA_Next();
-    },
+    210: endPage,
   },
 });
 

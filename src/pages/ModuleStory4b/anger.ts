@@ -1,5 +1,5 @@
 /** There is only one green pen, and Greta takes it: Pelko boils over, and everything on the table takes off, the table too. */
-import { HA_Next, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
+import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { greenPen, laidTable, loosePencil, looseCup } from '../../cast/things/desk.ts';
 import { floorShadow } from '../../cast/things/shadows.ts';
 import { drawingTable } from '../../cast/things/tables.ts';
@@ -74,17 +74,14 @@ export const Anim1 = clip({
     49: (scene) => {
       const table = scene.find('tableClip');
       scene.stop();
-      PG_ReadOrHighlight(() => highlight(table, 0, 0, 291.6, 310.15), -6000);
+      PG_ReadOrHighlight(() => highlight(table, 0), -6000);
       inviteTap(scene, 'state3', { tap: table, again: true });
     },
     108: () => playSound('hornwav'),
     114: () => playSound('angry'),
     118: () => playSound('table'),
     141: () => playSound('pens'),
-    200: (scene) => {
-      scene.stop();
-      HA_Next();
-    },
+    200: endPage,
   },
 });
 

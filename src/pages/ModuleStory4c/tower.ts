@@ -1,5 +1,5 @@
 /** The tallest tower in the world. Tap Pelko: it falls, and he puffs up. */
-import { HA_Next, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
+import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { fallenTower, fourBlocks, tumblingTower } from '../../cast/things/blocks.ts';
 import { floorShadow } from '../../cast/things/shadows.ts';
 import { drawingTable, stepBox } from '../../cast/things/tables.ts';
@@ -44,15 +44,12 @@ export const Anim1 = clip({
     59: (scene) => {
       const pelko = scene.find('pelkoClip');
       scene.stop();
-      PG_ReadOrHighlight(() => highlight(pelko, -11, -83.6, 457.55, 479.3), -8000);
+      PG_ReadOrHighlight(() => highlight(pelko, -11), -8000);
       inviteTap(scene, 'state3', { tap: pelko, again: true });
     },
     77: () => playSound('blocksFall'),
     142: () => playSound('frustrated'),
-    228: (scene) => {
-      scene.stop();
-      HA_Next();
-    },
+    228: endPage,
   },
 });
 

@@ -1,5 +1,5 @@
 /** Pelko cannot stop: he spins to the right, back, and right into the planets. They roll all over the room, and he goes on spinning. */
-import { HA_Next } from '../../bridge/index.ts';
+import { endPage } from '../../bridge/index.ts';
 import { burst } from '../../cast/things/bursts.ts';
 import { planetModel } from '../../cast/things/planetModel.ts';
 import { playSound } from '../../sound/index.ts';
@@ -43,9 +43,6 @@ export const Anim = clip({
     6: () => playSound('spin'),
     74: () => playSound('cymbal'),
     77: () => playSound('crash2'),
-    272: (scene) => {
-      scene.stop();
-      HA_Next();
-    },
+    272: endPage,
   },
 });

@@ -26,7 +26,7 @@ export const Page0 = clip({
       scene.stop();
       hint.own = { alpha: 0 };
       PG_ReadOrHighlight(() => {
-        highlight(hero, -23.15, -107.5, 310.55, 451.75);
+        highlight(hero, -23.15);
         glide(hint, 'alpha', 1, 500);
       }, -3500);
       hero.whenTapped = () => {

@@ -1,5 +1,5 @@
 /** Seventy quiet seconds: Pelko breathes, the room melts into a night sky, stars fall, and the room comes back. */
-import { HA_Next, PG_CalmSpaceBackgroundEnd, PG_CalmSpaceBackgroundStart } from '../../bridge/index.ts';
+import { endPage, PG_CalmSpaceBackgroundEnd, PG_CalmSpaceBackgroundStart } from '../../bridge/index.ts';
 import { playSound } from '../../sound/index.ts';
 import { clip, type Cue, type Move } from '../../stage/index.ts';
 import { Kid1, Kid2, Kid3, Kid4 } from './friends.ts';
@@ -45,9 +45,6 @@ export const anim = clip({
     878: PG_CalmSpaceBackgroundStart,
     891: () => playSound('cs_pelko_breatheout_2'),
     1949: PG_CalmSpaceBackgroundEnd,
-    2104: (scene) => {
-      scene.stop();
-      HA_Next();
-    },
+    2104: endPage,
   },
 });

@@ -1,5 +1,5 @@
 /** Goodbye! Tap the ship: Pelko runs out of the school and climbs in, his friends wave, and off he flies. */
-import { HA_Next, highlight, inviteTap } from '../../bridge/index.ts';
+import { endPage, highlight, inviteTap } from '../../bridge/index.ts';
 import { inCockpit } from '../../cast/pelko/index.ts';
 import { openShip, shipShadow } from '../../cast/places/ship.ts';
 import { playSound } from '../../sound/index.ts';
@@ -45,14 +45,11 @@ export const Anim1 = clip({
     24: (scene) => {
       const ship = scene.find('pelkoClip');
       scene.stop();
-      highlight(ship, -28.3, -80.85, 194.45, 140.75);
+      highlight(ship, -28.3);
       inviteTap(scene, 'state3', { tap: ship, again: true });
     },
     129: () => playSound('init'),
     154: () => playSound('spaceShipUp'),
-    254: (scene) => {
-      scene.stop();
-      HA_Next();
-    },
+    254: endPage,
   },
 });
