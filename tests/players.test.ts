@@ -35,6 +35,29 @@ test('every sound reports its end once, also one that is missing or never answer
   await tab.close();
 });
 
+test('who waits for a sound begins with it, two seconds later at the latest; what comes too late joins in', async () => {
+  const tab = await show(), wait = (file: string) => tab.evaluate((name) => { pelko.registerSound(name, name); pelko.playSound(name).whenHeard = () => console.log(name); }, file);
+  await wait('song.mp3');
+  await tab.waitForFunction(() => pelko.sounding().some(({ element }) => element.currentTime));
+  assert.deepEqual(tab.heard.splice(0), ['song.mp3']);
+  await tab.evaluate(() => pelko.stopSounds());
+
+  let comes = () => {};
+  await tab.route('**/late.mp3', async (route) => {
+    await new Promise<void>((go) => { comes = go; });
+    await route.fulfill({ body: files['Test/song.mp3'], contentType: 'audio/mpeg' });
+  });
+  await wait('late.mp3');
+  await tab.evaluate(() => pelko.turnClock(1900));
+  assert.deepEqual(tab.heard, []);
+  await tab.evaluate(() => pelko.turnClock(200));
+  assert.deepEqual(tab.heard, ['late.mp3']);
+  await tab.evaluate(() => pelko.turnClock(5000));
+  comes();
+  await tab.waitForFunction(() => pelko.sounding().some(({ element }) => element.currentTime > 4.5 && element.currentTime < 8));
+  await tab.close();
+});
+
 test('a player that is done plays again: taps leave none behind', async () => {
   const tab = await show();
   const many = await tab.evaluate(() => {

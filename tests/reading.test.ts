@@ -12,8 +12,9 @@ import { under } from '../src/stage/touch.ts';
 import { letters } from '../src/words/lettering.ts';
 import { inSteps } from '../src/words/steps.ts';
 import { everyone, type Feel, narration, opening, read, touches } from './child.ts';
+import { isKept, takesOver } from './keepsake.ts';
 import { listen } from './rehearsal.ts';
-import { keepScore } from './score.ts';
+import { changes, keepScore } from './score.ts';
 
 const built = book.filter(({ module }) => existsSync(`src/pages/${module}/library.ts`));
 everyTick(() => exportRoot.tick());
@@ -69,8 +70,9 @@ for (const page of built) for (let number = 0; number < page.pages; number++) {
     };
     const { taps, seconds } = await read({ turnClock, actions, feel, look });
     const file = `tests/sheets/${module}-${number}.txt`;
-    if (!existsSync(file)) writeFileSync(file, score.lines().join('\n'));
-    assert.deepEqual(score.lines(), readFileSync(file, 'utf8').split('\n'));
+    if (takesOver || !isKept(file)) writeFileSync(file, score.lines().join('\n'));
+    const differences = changes(readFileSync(file, 'utf8').split('\n'), score.lines());
+    assert.ok(!differences.length, `${differences.join('\n')}\nIf it is meant: npm run sheets`);
     assert.ok(taps || seconds > narration - 2, `It is over after ${seconds} seconds`);
     for (const { tap } of touches(feel)) tap(); // once more
     turnClock(5000);

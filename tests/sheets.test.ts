@@ -8,9 +8,9 @@ import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { after, test } from 'node:test';
 import sharp from 'sharp';
 import { book } from '../src/book.ts';
+import { isKept, takesOver } from './keepsake.ts';
 import { browser, photograph } from './photograph.ts';
 
-const takeOver = process.argv.includes('new');
 const window = [256, 192] as const, phone = 416; // a small picture, and one as wide as phones are
 const blur = 2, strong = 25, few = 10; // browsers draw edges differently: a difference counts where it outlasts a blur
 
@@ -32,8 +32,8 @@ test('every page opens from its file and looks as it did', { concurrency: 4 }, a
   assert.ok(built.length, 'nothing is built yet: npm run build');
   await Promise.all(built.flatMap((page) => Array.from({ length: page.pages }, (_, number) => t.test(`${page.module}, page ${number}`, async (t) => {
     const name = `${page.module}-${number}.png`, file = `tests/sheets/${name}`, now = await photograph(page, number, ...window, [phone]);
-    const difference = existsSync(file) && await compare(file, now);
-    if (!existsSync(file) || (difference && takeOver)) {
+    const kept = isKept(file), difference = kept && await compare(file, now);
+    if (!kept || (difference && takesOver)) {
       await sharp(now).png({ palette: true, effort: 10 }).toFile(file);
       t.diagnostic(`${file} is new: look at it, and commit it with the page`);
     } else if (difference) {

@@ -71,13 +71,14 @@ test('a part can be held on frames of its own, then runs on', () => {
   assert.deepEqual([actor.frame, actor.children[0]?.actor.frame], [0, 6], 'a photograph shows it held, too');
 });
 
-test('waiting begins with the first tick, however long the page took to load', () => {
+test('the clock begins with the first tick, and makes up for late ones but not for a nap', () => {
   const heard: number[] = [];
   let look = (_now: number) => {};
   Object.assign(globalThis, { requestAnimationFrame: (call: typeof look) => { look = call; } });
   later(500, () => heard.push(500));
   later(0, () => heard.push(0));
-  startTicker();
+  let pictures = 0;
+  startTicker(() => pictures++);
   look(900);
   assert.deepEqual(heard, [0]);
   for (let now = 916; now < 1400; now += 16) look(now);
@@ -89,6 +90,14 @@ test('waiting begins with the first tick, however long the page took to load', (
   const stop = everyTick(() => heard.push(-1));
   look(1450);
   assert.deepEqual(heard, [0, 500], 'stopped within the tick');
+
+  let ticks = 0;
+  everyTick(() => ticks++);
+  pictures = 0;
+  for (let now = 1500; now <= 3500; now += 100) look(now);
+  assert.deepEqual([ticks, pictures], [62, 21], 'a slow screen shows fewer pictures, but nothing is left out');
+  look(9000);
+  assert.equal(ticks, 62, 'after a nap the story goes on where it was');
 });
 
 test('a flip book turns its pages, and draws none before it is seen', () => {

@@ -46,11 +46,12 @@ function begin({ kind, sounds, stage: size }: Page, clip: Clip): void {
     }
   } finally { // a fault there leaves no page blank
     keepFitting(stage, [canvas, element('animation_container'), element('dom_overlay_container')]);
-    stage.open();
-    const drawn = everyTick(() => {
+    const drawn = everyTick((passed) => {
+      if (!passed) return; // the first picture comes first
       drawn();
       for (const id of sounds) loadSound(`sounds/${id}.mp3`, id).catch(() => console.warn(`sounds/${id}.mp3 is missing`));
     });
+    stage.open();
   }
 }
 

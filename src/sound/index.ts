@@ -14,9 +14,11 @@ export function loadSound(file: string, id: string): Promise<void> {
   registerSound(file, id);
   const { element } = player(file);
   return new Promise((ready, missing) => {
+    const fail = () => missing(new Error(`${file} can’t be loaded`));
+    if (element.error) fail(); // somebody wanted to hear it already
     element.addEventListener('canplaythrough', () => ready(), { once: true });
     element.addEventListener('suspend', () => ready(), { once: true }); // a tablet may load the rest only when it is played
-    element.addEventListener('error', () => missing(new Error(`${file} can’t be loaded`)), { once: true });
+    element.addEventListener('error', fail, { once: true });
   });
 }
 

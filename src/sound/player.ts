@@ -1,7 +1,8 @@
 /** Plays one file, as often as is wished. Nobody waits for it in vain: what can't be heard is over. */
-import { later } from '../stage/index.ts';
+import { later, now } from '../stage/index.ts';
 
 const patience = 2000; // milliseconds in which nothing is heard
+const playable = 3; // how much of a file must be there: HTMLMediaElement.HAVE_FUTURE_DATA
 
 /** A browser lets sound in where a finger has been: the host's window stays while pages come and go, so it lends them its players. */
 function borrow(file: string): HTMLAudioElement {
@@ -21,6 +22,10 @@ export class Player {
   readonly element: HTMLAudioElement;
   /** Called once when the sound is over, also where it could not be heard; never when it was stopped. */
   whenOver?: (() => void) | undefined;
+  /** Called once when it comes on, or when nobody should wait for that any longer. */
+  whenHeard?: (() => void) | undefined;
+  private begun = 0;
+  private late = false;
   private rounds = 0;
   private endWatch?: (() => void) | undefined;
 
@@ -30,6 +35,7 @@ export class Player {
       if (this.sounding && this.rounds-- > 0) this.resume();
       else this.end();
     });
+    this.element.addEventListener('playing', () => this.comeOn());
   }
 
   get sounding(): boolean { return this.endWatch !== undefined; }
@@ -41,6 +47,8 @@ export class Player {
     this.element.loop = rounds < 0;
     this.element.volume = Math.min(1, Math.max(0, volume)) || 0;
     if (offset) this.element.currentTime = offset / 1000;
+    this.begun = now() - offset;
+    this.late = false;
     this.watch();
     this.resume();
   }
@@ -49,15 +57,34 @@ export class Player {
   }
   stop(): void {
     this.endWatch?.();
-    this.endWatch = this.whenOver = undefined;
+    this.endWatch = this.whenOver = this.whenHeard = undefined;
     this.element.pause();
     this.element.currentTime = 0;
   }
 
-  /** Looks every now and then whether it has come on. */
+  /** Looks every now and then whether it has come on. What still loads goes on trying where nobody waits for its end. */
   private watch(): void {
     const { currentTime } = this.element;
-    this.endWatch = later(patience, () => (this.element.currentTime === currentTime ? this.fail() : this.watch()));
+    this.endWatch = later(patience, () => {
+      const stands = this.element.currentTime === currentTime, loads = this.element.readyState < playable;
+      if (stands && (this.whenOver || !loads)) return this.fail();
+      this.late ||= stands;
+      this.watch();
+      this.heard();
+    });
+  }
+  /** What comes too late joins in where the others are by now. */
+  private comeOn(): void {
+    if (this.late) this.element.currentTime = (now() - this.begun) / 1000;
+    this.late = false;
+    this.heard();
+  }
+  private heard(): void {
+    const { whenHeard } = this;
+    if (!whenHeard) return;
+    this.begun = now(); // the others have waited, and begin now
+    this.whenHeard = undefined;
+    whenHeard();
   }
   private fail(): void {
     this.element.load(); // perhaps it can be heard the next time
@@ -65,6 +92,7 @@ export class Player {
   }
   private end(): void {
     const { whenOver } = this;
+    this.heard();
     this.stop();
     whenOver?.();
   }

@@ -3,5 +3,5 @@ export * from './clip.ts';
 export { loadImage } from './pictures.ts';
 export type { Child, Pose } from './role.ts';
 export { Stage } from './stage.ts';
-export { everyTick, forgetAlarms, holdClock, later, perSecond, turnClock } from './ticker.ts';
+export { everyTick, forgetAlarms, holdClock, later, now, perSecond, turnClock } from './ticker.ts';
 export * from './tween.ts';

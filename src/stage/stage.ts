@@ -26,13 +26,15 @@ export class Stage {
 
   /** From now on the main clip plays and listens. */
   open(): void {
+    let start = 0;
     everyTick(() => {
-      const start = performance.now();
+      start = performance.now();
       this.main.tick();
+    });
+    startTicker(() => {
       this.draw();
       this.prepare(start + work - performance.now());
     });
-    startTicker();
     this.canvas.addEventListener('pointerdown', (event) => this.press(event));
     this.canvas.addEventListener('pointerup', (event) => this.release(event));
     this.canvas.addEventListener('pointercancel', () => { this.pressed = undefined; });

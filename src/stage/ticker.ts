@@ -11,8 +11,11 @@ const beat = 1000 / perSecond, nap = 1000, slack = 2; // milliseconds; after a n
 
 interface Alarm { due: number; call: () => void }
 const listeners = new Set<() => void>(), alarms = new Set<Alarm>();
-let resting = false, byHand = false;
-let time = 0, due = 0; // in the book's own time, which stands still while it rests
+let resting = false, byHand = false, show = () => {};
+let time = 0; // the book's own: it stands still while it rests
+
+/** Milliseconds of the book's time, from tick to tick. */
+export const now = (): number => time;
 
 /** Calls at every tick with the time that has passed since, in the order of asking; returns how to end it. */
 export function everyTick(call: (passed: number) => void): () => void {
@@ -39,20 +42,26 @@ export function holdClock(yes: boolean): void {
 
 /** Whoever waited long enough is called, and then all who keep time. */
 function tick(): void {
+  time += beat;
   for (const alarm of [...alarms].filter((one) => one.due <= time + slack).sort((a, b) => a.due - b.due)) if (alarms.delete(alarm)) alarm.call();
   for (const call of listeners) call(); // whoever is stopped by one before is not called any more
 }
 
-export function startTicker(): void {
-  let before = -nap; // loading took no time
+/** From now on the screen moves the clock. A slow one gets fewer pictures, but no less of the story: what is sung stays with its words. */
+export function startTicker(picture: () => void): void {
+  let before = Number.NEGATIVE_INFINITY, owed = beat;
+  show = picture;
   const look = (now: number) => {
     if (byHand) return;
     requestAnimationFrame(look);
-    if (!resting && now - before < nap) time += now - before;
+    const passed = now - before;
+    if (passed === Number.POSITIVE_INFINITY) time -= beat; // the first tick comes at once, however long the page took to load
     before = now;
-    if (resting || time < due - slack) return;
-    due = Math.max(due + beat, time - beat); // late ticks are made up for, long sleeps are not
-    tick();
+    if (resting) return;
+    if (passed < nap) owed += passed;
+    if (owed < beat - slack) return;
+    for (; owed >= beat - slack && !resting; owed -= beat) tick();
+    show();
   };
   requestAnimationFrame(look);
 }
@@ -60,7 +69,7 @@ export function startTicker(): void {
 export function turnClock(ms: number): void {
   byHand = true;
   for (let ticks = Math.round(ms / beat); ticks > 0 && !resting; ticks--) {
-    time += beat;
     tick();
+    show();
   }
 }

@@ -55,7 +55,10 @@ export const Anim = clip({
   ],
   scripts: {
     0: () => { again().own = { alpha: 0 }; },
-    24: () => playSound('song'),
+    24: (scene) => { // they begin together
+      scene.stop();
+      playSound('song').whenHeard = () => scene.play();
+    },
     1322: (scene) => {
       const button = again();
       scene.stop();
