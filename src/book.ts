@@ -13,6 +13,7 @@ export interface Page {
 
   // For who turns the pages:
   music?: string; // beneath the narrator, or after him: a file in the module's folder of Content/audio/
+  rings?: string; // before he begins
   lull?: number; // seconds of silence at the end of his recording
   again?: true; // it can be played again: the child decides when to go on
   game?: true; // it wants to know which question it has reached
@@ -35,7 +36,7 @@ export const book: readonly Page[] = [
 
   story('1a', 2, 'F58C312941D6933ABE4F02C8EF8E91C2', { sounds: ['shipLandwav'], backgrounds: ['bgSky.jpg'] }),
   story('1b', 1, '0831B0A5C21FAE0008157CB56B774D26', { backgrounds: ['indoorBG.jpg'] }),
-  story('1c', 1, '6C356C99EB7E55AB703348E09F32DA39', { music: 'Page0/ambient', lull: 14 }),
+  story('1c', 1, '6C356C99EB7E55AB703348E09F32DA39', { music: 'Page0/ambient', lull: 14, rings: 'Page0/bell2' }),
   story('1d', 1, 'A58EE644BE444EBF0AD304A852CF5327', { sounds: ['hover1', 'speech1'] }),
   story('1e', 2, '1750A06DA77B08EE151D6601B490CC09', { sounds: ['speech1', 'speech2', 'speech3'] }),
   story('1f', 2, 'EA33D90888F9718A150C8CA49A305920'),
@@ -59,6 +60,6 @@ export const book: readonly Page[] = [
     sounds: ['instructor1', 'cs_pelko_breathein_1', 'cs_pelko_breatheout_1', 'instructor4', 'cs_pelko_breathein_2', 'cs_pelko_breatheout_2'],
     backgrounds: ['calmSpaceSky.jpg'], keepsShape: true, music: 'Page0/ambient',
   }),
-  story('4f', 2, '4F5AE34777AC442F0409748ABF7C9D46'),
+  story('4f', 2, '4F5AE34777AC442F0409748ABF7C9D46', { music: 'Page1/bell2' }),
   story('4g', 2, '6EDE393D1FBBC30D6BE22077461E3885', { sounds: ['init', 'spaceShipUp'], backgrounds: ['AfternoonBG.jpg'], music: 'Page1/themeStripped' }),
 ];

@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { readdirSync, readFileSync } from 'node:fs';
 import { after as atEnd, test } from 'node:test';
 import { book } from '../src/book.ts';
-import { address, after, bookmark, ends, goesOn, hear, isBefore, openAt, recordings, waits } from '../src/host/road.ts';
+import { address, after, bookmark, ends, goesOn, hear, isBefore, mayGoOn, openAt, recordings } from '../src/host/road.ts';
 import { hostScript } from '../tools/scripts.ts';
 import { browser, serve } from './page.ts';
 
@@ -11,7 +11,7 @@ atEnd(() => browser.close());
 
 const pages = book.filter(({ kind }) => kind === 'title' || kind === 'story').flatMap(({ module, pages }) => Array.from({ length: pages }, (_, page) => `${module}/${page}`));
 /** As if these pages were there, each read aloud for so many seconds. */
-const build = (places: readonly string[], seconds = 9) => ({ seconds: Object.fromEntries(places.map((place) => [place, seconds])), parents: ['For parents', 'Hello!'] });
+const build = (places: readonly string[], seconds = 9) => ({ seconds: Object.fromEntries(places.map((place) => [place, place.startsWith('ModuleTitle') ? 0 : seconds])), voices: ['ModuleStory1c/sounds/speech1.mp3'], parents: ['For parents', 'Hello!'] });
 globalThis.built = build(pages);
 
 test('every action leads where it should', () => {
@@ -37,6 +37,10 @@ test('every action leads where it should', () => {
   }
   assert.equal(after({ module: 'ModuleStory4g', page: 1 }).module, 'ModuleTitle');
   assert.equal(address(openAt('#ModuleStory2c/0')), 'Content/ModuleStory2c/ModuleStory2c.html?goto=0&narration=1&duration=9&game=-1');
+  globalThis.built = build(pages, 20);
+  assert.match(address(openAt('#ModuleStory1d/0', false)), /narration=&duration=13.3$/, 'who reads by himself is quicker');
+  assert.match(address(openAt('#ModuleStory1c/0', false)), /duration=18$/, 'but not than the silence at the end');
+  globalThis.built = build(pages);
 });
 
 test('while the book is still being drawn, the road leads past what is missing', () => {
@@ -67,29 +71,68 @@ test('a page is turned once, when it and the narrator are done, and never under 
       if (goesOn(reading, now < silentFrom, now)) turned = now;
     }
     assert.equal(turned, turns, `${page} ${JSON.stringify(heard)}`);
-    assert.equal(waits(reading), Number.isNaN(turned) && reading.done !== undefined, 'where it does not go on, an arrow');
+    assert.equal(mayGoOn(reading, 0), reading.done !== undefined, 'from then on, an arrow');
   }
 });
 
-test('every tune and every air in the book is heard on its page', () => {
-  const files = readdirSync('src/audio', { recursive: true, encoding: 'utf8' }).filter((file) => /(ambient|theme\w*)\.mp3$/.test(file));
-  const heard = pages.map((place) => recordings(openAt(`#${place}`).place).music).filter(Boolean);
+test('a child who begins a scene anew again and again gets an arrow, too', () => {
+  const cases: [page: string, silence: number, arrow: boolean][] = [
+    ['ModuleStory3c/0', 40_000, false], ['ModuleStory3c/0', 46_000, true], ['ModuleStory4g/1', 99_000, false],
+  ];
+  for (const [page, silence, arrow] of cases) assert.equal(mayGoOn(openAt(`#${page}`), silence), arrow, `${page} ${silence}`);
+});
+
+test('every tune, every air and every bell in the book is heard on its page', () => {
+  const files = readdirSync('src/audio', { recursive: true, encoding: 'utf8' }).filter((file) => /(ambient|theme\w*|bell\d)\.mp3$/.test(file));
+  const heard = pages.map((place) => recordings(openAt(`#${place}`).place)).flatMap(({ music, rings }) => [music, rings]).filter(Boolean);
   assert.deepEqual(heard.map((music) => `${music}.mp3`).sort(), files.sort());
 });
 
-/** Pages that do nothing but tell whether they rest. Menu and panel are painted on their left half. */
+/** Pages that do nothing but tell whether they rest, and who speaks there. Menu and panel are painted on their left half. */
 const leaf = `<body style="margin: 0"><script>
-  pelko = { everyTick: (call) => { requestAnimationFrame(call); return () => {}; }, rest: (yes) => { resting = yes; }, PG_ReadOff: () => { readsAloud = false; } };
+  exportRoot = {};
+  voices = [];
+  pelko = {
+    everyTick: (call) => { requestAnimationFrame(call); return () => {}; },
+    rest: (yes) => { resting = yes; },
+    sounding: () => voices.map((src) => ({ element: { src, currentTime: 1, paused: false } })),
+    PG_ReadOff: () => { readsAloud = false; },
+  };
 </script>`;
 const overlay = `${leaf}<canvas width="800" height="600"></canvas><script>
   stage = { canvas: document.querySelector('canvas') };
   stage.canvas.getContext('2d').fillRect(0, 0, 400, 600);
 </script>`;
 
+/** Loudspeakers that note what they play, and pause (‖) before it is over. A recording lasts five seconds, a noise none. */
+const speakers = `refusing = false;
+Audio = class extends EventTarget {
+  paused = true; ended = false; error = null; currentTime = 0; duration = 5; file = '';
+  set src(url) { this.file = url.replace(/.*audio.|Common.|Module|Story|Page0.|.mp3/g, ''); }
+  hasAttribute() { return this.file !== ''; }
+  removeAttribute() { this.was = this.file; this.file = ''; }
+  load() { this.pause(); this.ended = false; }
+  async play() {
+    if (refusing) throw Object.assign(new Error(), { name: 'NotAllowedError' });
+    if (!this.paused) return;
+    console.log('♪ ' + (this.playing = this.file));
+    this.paused = !this.file.includes('/');
+    if (!this.loop && !this.paused) this.timer = setTimeout(() => { this.paused = this.ended = true; this.dispatchEvent(new Event('ended')); }, 5000);
+  }
+  pause() {
+    if (this.paused) return;
+    this.paused = true;
+    clearTimeout(this.timer);
+    console.log('‖ ' + this.playing);
+  }
+};`;
+
 /** The book with some pages, and what a test does with it. Its clock is turned by hand. */
 async function openBook(places: readonly string[], at = '') {
-  const tab = await browser.newPage({ viewport: { width: 1024, height: 768 } });
+  const tab = await browser.newPage({ viewport: { width: 1024, height: 768 } }), heard: string[] = [];
+  tab.on('console', (message) => /^[♪‖]/.test(message.text()) && heard.push(message.text()));
   await tab.clock.install();
+  await tab.addInitScript(speakers);
   await serve(tab, {
     'index.html': readFileSync('src/host/index.html'),
     'host.js': await hostScript(),
@@ -99,9 +142,9 @@ async function openBook(places: readonly string[], at = '') {
     'Content/ModuleHud/ModuleHudInfo.html': overlay,
   });
   await tab.goto(`http://book/index.html${at}`);
-  const frame = (which: string) => tab.locator(which).contentFrame().locator(':root');
+  const frame = (which: string) => tab.locator(which).contentFrame().locator(':root'), seen = frame('#pages iframe >> nth=-1');
   return {
-    tab,
+    tab, heard,
     say: (action: string) => tab.evaluate((words) => invokeHostAction(words), action),
     press: (name: string) => tab.getByRole('button', { name }).click(),
     /** Waits until this page alone is seen, and the next one lies beneath it. */
@@ -109,22 +152,23 @@ async function openBook(places: readonly string[], at = '') {
       const frames = [...document.querySelectorAll<HTMLIFrameElement>('#pages iframe')].map(({ src }) => /(\w+)\.html\?goto=(\d)/.exec(src)?.slice(1).join('/'));
       return frames.join() === wanted;
     }, `${next},${page}`),
-    rests: () => frame('#pages iframe >> nth=-1').evaluate(() => 'resting' in window && window.resting),
+    rests: () => seen.evaluate(() => 'resting' in window && window.resting),
+    speaks: (voice: string) => seen.evaluate((_, file) => { Object.assign(window, { voices: file ? [file] : [] }); }, voice),
     tapMenu: (x: number, y: number) => frame('#menu').click({ position: { x, y } }),
-    buttons: () => tab.locator('button:visible').evaluateAll((all) => all.map(({ id }) => id)),
+    buttons: () => tab.locator('button').evaluateAll((all) => all.filter((one) => one.checkVisibility()).map(({ id }) => id)),
   };
 }
 const some = ['ModuleTitle/0', 'ModuleStory1a/0', 'ModuleStory1a/1', 'ModuleStory1c/0'] as const, [title, card, landing, yard] = some;
 
 test('the host turns the pages, and the browser turns them back', async () => {
-  const { tab, say, press, shows, rests, buttons } = await openBook(some);
+  const { tab, say, press, shows, rests, buttons, heard } = await openBook(some);
   await tab.route('**/ModuleStory1c.html*', (route) => route.abort(), { times: 1 }); // no connection at the first attempt
   await shows(title, card);
   assert.deepEqual(await buttons(), []);
   await say('MODULESTORY1A|Page0');
   await shows(card, landing);
   await say('NEXT');
-  await tab.clock.runFor(1500);
+  await tab.clock.runFor(6000);
   await shows(landing, yard);
   assert.match(tab.url(), /#ModuleStory1a\/1$/);
   await tab.goBack();
@@ -135,20 +179,21 @@ test('the host turns the pages, and the browser turns them back', async () => {
   await press('Read on');
   assert.equal(await rests(), false);
   await say('NEXT');
-  await tab.clock.runFor(1500);
+  await tab.clock.runFor(6000);
   await shows(landing, yard);
   await say('NEXT');
-  await tab.clock.runFor(1500);
+  await tab.clock.runFor(6000);
   await shows(yard, title);
   await say('NEXT');
   await tab.getByText('still being drawn').waitFor();
   await press('Next page');
   await shows(title, card);
+  assert.equal(heard.join(' '), '♪ Title/theme ♪ tap ♪ pageTurn ‖ Title/theme ♪ 1a/narration ♪ pageTurn ♪ 1a/Page1/narration ‖ 1a/Page1/narration ♪ pageTurn ♪ 1a/narration ♪ 1a/narration ♪ pageTurn ♪ 1a/Page1/narration ♪ pageTurn ♪ 1c/bell2 ♪ 1c/ambient ‖ 1c/bell2 ♪ pageTurn ‖ 1c/ambient ♪ Title/theme');
   await tab.close();
 });
 
 test('under the menu the story rests; what the parents choose there is kept', async () => {
-  const { tab, say, press, shows, rests, tapMenu, buttons } = await openBook(some, '#ModuleStory1a/0');
+  const { tab, say, press, shows, rests, tapMenu, buttons, heard } = await openBook(some, '#ModuleStory1a/0');
   const over = () => tab.evaluate(() => document.body.dataset.over);
   await press('Read on');
   await press('Menu');
@@ -175,5 +220,29 @@ test('under the menu the story rests; what the parents choose there is kept', as
   await press('Read on');
   await press('Menu');
   assert.equal(await tab.locator('#menu').contentFrame().locator(':root').evaluate(() => 'readsAloud' in window && window.readsAloud), false);
+  assert.equal(heard.join(' '), '♪ 1a/narration ♪ menuOpen ‖ 1a/narration ♪ tap ♪ menuClose ♪ menuOpen ♪ menuOpen ♪ menuClose ♪ menuClose ♪ pageTurn ♪ menuOpen');
+  await tab.close();
+});
+
+test('one voice at a time; where no sound is let in, the arrow waits; a page that is broken holds nobody up', async () => {
+  const { tab, say, press, shows, speaks, buttons, heard } = await openBook(some, '#ModuleStory1a/1');
+  const broken = '**/ModuleStory1c.html*';
+  await tab.route(broken, (route) => route.fulfill({ contentType: 'text/html', body: leaf.replace('exportRoot', 'nothing') }));
+  await press('Read on');
+  await speaks('ModuleStory1c/sounds/speech1.mp3');
+  await tab.clock.runFor(100);
+  await speaks('');
+  await say('NEXT');
+  await press('Next page');
+  await press('Menu');
+  await say('CLOSE');
+  assert.deepEqual(await buttons(), ['menuButton', 'arrow']);
+  await tab.evaluate('refusing = true');
+  await tab.unroute(broken);
+  await shows(yard, title);
+  await say('NEXT');
+  await tab.clock.runFor(9000);
+  assert.deepEqual(await buttons(), ['menuButton', 'arrow']);
+  assert.equal(heard.join(' '), '♪ 1a/Page1/narration ‖ 1a/Page1/narration ♪ menuOpen ♪ menuClose');
   await tab.close();
 });

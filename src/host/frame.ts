@@ -3,15 +3,28 @@
 /** Its own window. There is none where the browser shows a page of its own. */
 export const inside = (frame: Element | null) => (frame as HTMLIFrameElement | null)?.contentDocument?.defaultView;
 
-/** Opens a page, and holds its clock before it begins to tick. Where there is no connection, it asks until there is one. */
+const again = 1000, patience = 10_000; // milliseconds until it asks again, and for a file that never comes
+const pause = (ms: number) => new Promise<void>((go) => setTimeout(go, ms));
+
+/** Opens a page, and holds its clock before it begins to tick. Where something of it does not come, it asks until all is there, or the frame is gone. */
 export async function open(frame: HTMLIFrameElement, address: string): Promise<void> {
-  if (await fetch(address).then(({ ok }) => ok, () => false)) {
-    let loaded = false;
-    frame.onload = () => { loaded = true; };
-    frame.src = address;
-    while (!loaded && !inside(frame)?.pelko) await new Promise(requestAnimationFrame); // this window's turn comes before the page's
-    if (inside(frame)?.pelko) return inside(frame)!.pelko.rest(true);
+  while (frame.isConnected && !(await comes(frame, address))) await pause(again);
+}
+
+async function comes(frame: HTMLIFrameElement, address: string): Promise<boolean> {
+  const isThere = fetch(address).then(({ ok }) => ok, () => false), gone = pause(patience).then(() => false);
+  if (!(await Promise.race([isThere, gone]))) return false;
+  let loaded = false, waits = true;
+  frame.onload = () => { loaded = true; };
+  if (frame.src) frame.contentWindow!.location.replace(address); // a second try is nothing to go back to
+  else frame.src = address;
+  void gone.then(() => { waits = false; });
+  while (waits && frame.isConnected) {
+    await new Promise(requestAnimationFrame); // this window's turn comes before the page's
+    const page = inside(frame);
+    page?.pelko?.rest(true);
+    if (page?.exportRoot) return true;
+    if (loaded && !page?.compositions) return false; // its script is missing or broken
   }
-  await new Promise((again) => setTimeout(again, 1000));
-  return open(frame, address);
+  return false;
 }

@@ -2,11 +2,17 @@
 import { inside, open } from './frame.ts';
 import { rustle } from './sounds.ts';
 
+interface Leaf {
+  address: string;
+  frame: HTMLIFrameElement;
+  there: Promise<void>;
+  drawn?: 'soon' | 'yes'; // its first picture
+}
 const pile = document.getElementById('pages')!;
-let next: { address: string; frame: HTMLIFrameElement; there: Promise<void>; drawn?: Promise<void> } | undefined;
+let next: Leaf | undefined;
 
 /** The one that is seen. */
-export const page = () => inside(pile.lastElementChild);
+export const page = () => (pile.lastElementChild === next?.frame ? undefined : inside(pile.lastElementChild));
 
 /** Opens a page beneath the one that is seen. Its clock stands still. */
 export function lay(address: string): void {
@@ -18,25 +24,30 @@ export function lay(address: string): void {
 }
 
 /** Lets the page beneath draw its first picture, so that nobody waits for it later. */
-export async function draw(): Promise<void> {
-  if (next) await (next.drawn ??= firstTick(next.frame, next.there));
+export function draw(): void {
+  if (next && !next.drawn) void firstTick(next);
 }
-async function firstTick(frame: HTMLIFrameElement, there: Promise<void>): Promise<void> {
-  await there;
-  const { everyTick, rest } = inside(frame)!.pelko;
+async function firstTick(leaf: Leaf): Promise<void> {
+  leaf.drawn = 'soon';
+  await leaf.there;
+  const room = inside(leaf.frame)?.pelko;
+  if (!room) return; // it was taken away
   await new Promise<void>((drawn) => {
-    const stop = everyTick(() => {
+    const stop = room.everyTick(() => {
       stop();
       setTimeout(drawn); // the page itself comes after us
     });
-    rest(false);
+    room.rest(false);
   });
-  rest(true);
+  room.rest(true);
+  leaf.drawn = 'yes';
 }
+
+/** Whether that page lies beneath, and can be turned to. */
+export const isReady = (address: string): boolean => next?.address === address && next.drawn === 'yes';
 
 /** Turns to the page beneath, about the back of the book: the one on top goes over, or an earlier page comes back. */
 export async function turn(back: boolean): Promise<void> {
-  await draw();
   const { frame } = next!, old = frame.nextElementSibling;
   next = undefined;
   if (!old) return;

@@ -16,6 +16,7 @@ declare global {
   /** What the host learns from the build. */
   var built: {
     seconds: Record<string, number>; // of every page that is there, how long it is read aloud; 0 where nobody reads
+    voices: readonly string[]; // the files in which somebody else than the narrator speaks
     parents: readonly string[]; // what they are told: a heading and its paragraphs
   };
 }
@@ -56,33 +57,42 @@ export function hear(reading: Reading, action: string, now: number): Reading {
   return turnTo(reading, isThere(wanted) ? wanted : after(wanted));
 }
 
-const breath = 1000; // milliseconds
+const breath = 1000, long = 45_000; // milliseconds
 
 /** What comes next is not drawn yet. The last page of the whole book leads back by itself. */
 export const ends = ({ place, done }: Reading): boolean => done !== undefined && isTitle(after(place));
 
-/** The song can be sung again, and nobody knows how fast a parent reads: there the reader decides when to go on. */
-export const waits = (reading: Reading): boolean =>
-  reading.done !== undefined && (!reading.aloud || rowOf(reading.place).again || ends(reading));
+/**
+ * When the page is done, the reader may turn it, whoever still speaks. Where an eager finger begins a scene anew again and again, it is
+ * never done: there he may when nobody has read to him for long.
+ */
+export const mayGoOn = ({ place, done }: Reading, silence: number): boolean =>
+  done !== undefined || (silence > long && recordings(place).narration !== undefined && !isTitle(after(place)));
 
-/** A page is turned when it is done and the narrator too, a breath later at the earliest, and never under the menu. */
-export const goesOn = (reading: Reading, speaking: boolean, now: number): boolean =>
-  reading.done !== undefined && now >= reading.done + breath && !speaking && !reading.over && !waits(reading);
+/** The song can be sung again, and nobody knows how fast a parent reads: there only the reader decides when to go on. */
+const leavesIt = (reading: Reading): boolean => !reading.aloud || rowOf(reading.place).again === true || ends(reading);
 
-/** What a page is told when it opens. */
+/** A page turns by itself when it is done and the narrator too, a breath later at the earliest, and never under the menu. */
+export const goesOn = (reading: Reading, sounding: boolean, now: number): boolean =>
+  reading.done !== undefined && now >= reading.done + breath && !sounding && !reading.over && !leavesIt(reading);
+
+/** What a page is told when it opens. Whoever reads by himself is quicker than the narrator. */
 export function address({ place, game, aloud }: Reading): string {
-  const row = rowOf(place), query = [`goto=${place.page}`, `narration=${aloud ? 1 : ''}`, `duration=${built.seconds[name(place)]}`];
+  const row = rowOf(place), { lull = 0 } = row, seconds = built.seconds[name(place)]!, needed = aloud ? seconds : lull + (2 / 3) * (seconds - lull);
+  const query = [`goto=${place.page}`, `narration=${aloud ? 1 : ''}`, `duration=${Math.round(10 * needed) / 10}`];
   if (row.game) query.push(`game=${game}`);
   return `Content/${row.folder}/${row.module}.html?${query.join('&')}`;
 }
 
 /** What is heard there beside the page's own sounds: files in Content/audio/. */
 export function recordings(place: Place) {
-  const { module, music, lull } = rowOf(place), folder = isTitle(place) ? '' : `Page${place.page}/`;
+  const { module, music, rings, lull } = rowOf(place), folder = isTitle(place) ? '' : `Page${place.page}/`;
+  const here = (file?: string) => (file?.startsWith(folder) ? `${module}/${file}` : undefined);
   return {
     narration: built.seconds[name(place)] ? `${module}/${folder}narration` : undefined,
     lull,
-    music: music?.startsWith(folder) ? `${module}/${music}` : undefined,
+    music: here(music),
+    rings: here(rings),
   };
 }
 

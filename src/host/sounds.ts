@@ -1,8 +1,8 @@
-/** The voice of the book: the narrator, the music or the air beneath a page, and the paper itself. */
+/** What is heard beside a page's own sounds: the bell, the narrator, the music or the air, and the paper itself. */
 const volume = 0.65; // as loud as the pages' own sounds
 
 const newPlayer = () => Object.assign(new Audio(), { volume });
-const narrator = newPlayer(), band = newPlayer(), paper = newPlayer();
+const bell = newPlayer(), narrator = newPlayer(), band = newPlayer(), paper = newPlayer(), button = newPlayer();
 
 const ignore = () => {}; // missing or refused: the book goes on
 const kept = new Map<string, string>();
@@ -21,37 +21,54 @@ function put(player: HTMLAudioElement, recording?: string): void {
   player.load();
 }
 
-let lull = 0;
+let lull = 0, refused = false;
 export function narrate(recording?: string, silence = 0): void {
   lull = silence;
   put(narrator, recording);
 }
+/** Somebody else speaks. */
+export function hush(): void {
+  if (!narrator.hasAttribute('src')) return;
+  narrate();
+  play(); // a tune may have waited for him
+}
 let fading = 0;
-export function accompany(recording?: string): void {
+/** `rings` is heard before the narrator begins. */
+export function accompany(recording?: string, rings?: string): void {
   cancelAnimationFrame(fading);
   band.loop = Boolean(recording?.endsWith('ambient'));
   band.volume = volume;
   put(band, recording);
+  put(bell, rings);
 }
-export const speaking = (): boolean => !narrator.paused && !narrator.error && !(narrator.currentTime > narrator.duration - lull);
 
-/** Lets everything sound that is not over yet. A tune waits for the narrator, air does not. */
+const isPlaying = (player: HTMLAudioElement) => !player.paused && !player.error;
+export const speaking = (): boolean => isPlaying(bell) || (isPlaying(narrator) && !(narrator.currentTime > narrator.duration - lull));
+/** A tune after the narrator is heard to its end, too. */
+export const sounding = (): boolean => speaking() || (isPlaying(band) && !band.loop);
+
+/** Where the browser lets no sound in, or the recording is missing, nobody reads aloud. */
+export const isMute = (): boolean => refused || (narrator.hasAttribute('src') && narrator.error !== null);
+
+/** Lets everything sound that is not over yet. The narrator waits for the bell, a tune for the narrator; air waits for nobody. */
 export function play(): void {
-  for (const player of [narrator, band]) {
-    const later = player === band && !band.loop && speaking();
-    if (player.hasAttribute('src') && !player.ended && !later) player.play().catch(ignore);
-  }
+  start(bell);
+  if (!isPlaying(bell)) start(narrator);
+  if (band.loop || !speaking()) start(band);
 }
-narrator.addEventListener('ended', play);
-narrator.addEventListener('error', play);
+function start(player: HTMLAudioElement): void {
+  if (!player.hasAttribute('src') || player.ended) return;
+  player.play().then(() => { refused = false; }, ({ name }: Error) => { refused ||= name === 'NotAllowedError'; });
+}
+for (const player of [bell, narrator]) for (const over of ['ended', 'error']) player.addEventListener(over, play);
 
 export function pause(): void {
-  narrator.pause();
-  band.pause();
+  for (const player of [bell, narrator, band]) player.pause();
 }
 
 /** The page is left: its music dies away while it turns. */
 export function fade(): void {
+  bell.pause();
   const softer = () => {
     band.volume = Math.max(0, band.volume - 0.03);
     if (band.volume) fading = requestAnimationFrame(softer);
@@ -60,7 +77,9 @@ export function fade(): void {
   if (!band.paused) softer();
 }
 
+/** A finger on a button is heard, also where a page turns at once. */
 export function rustle(sound: string): void {
-  put(paper, `Common/${sound}`);
-  paper.play().catch(ignore);
+  const player = sound === 'pageTurn' ? paper : button;
+  put(player, `Common/${sound}`);
+  player.play().catch(ignore);
 }

@@ -1,8 +1,8 @@
 /** The book in a browser. This window is the pages' host: it turns them, reads aloud, and lays the menu over them. */
 import { loadOverlays } from './over.ts';
-import { draw, lay, page, turn } from './pile.ts';
-import { address, after, bookmark, ends, goesOn, hear, isBefore, isTitle, openAt, type Place, type Reading, recordings, turnTo, waits } from './road.ts';
-import { accompany, fade, keep, narrate, pause, play, rustle, speaking } from './sounds.ts';
+import { draw, isReady, lay, page, turn } from './pile.ts';
+import { address, after, bookmark, ends, goesOn, hear, isBefore, isTitle, mayGoOn, openAt, type Reading, recordings, turnTo } from './road.ts';
+import { accompany, fade, hush, isMute, keep, narrate, pause, play, rustle, sounding, speaking } from './sounds.ts';
 
 declare global {
   var invokeHostAction: (action: string) => void;
@@ -10,21 +10,28 @@ declare global {
 const element = (id: string) => document.getElementById(id)!;
 const menuButton = element('menuButton'), arrow = element('arrow'), readOn = element('readOn'), soon = element('soon');
 
-const noises: Record<string, string> = { MENU: 'menuOpen', CLOSE: 'menuClose', INFO: 'menuOpen', CLOSEINFO: 'menuClose', READON: 'tap', READOFF: 'tap' };
-let reading = openAt(location.hash, history.state?.aloud), seen: Place | undefined, turning = false, hasMenu = false;
+let reading = openAt(location.hash, history.state?.aloud); // the page that is seen
+let ahead: Reading | undefined = reading; // the one that the book turns to as soon as it is there
+let turning = false, hasMenu: boolean | undefined; // before there is a page, nobody needs one
+let silence = 0, before = 0; // milliseconds: for how long nobody has read aloud; when that was last looked at
 let touched = isTitle(reading.place); // a page that a browser opens by itself waits for a first tap: before it, nothing may be heard
+
+const noises: Record<string, string> = { MENU: 'menuOpen', CLOSE: 'menuClose', INFO: 'menuOpen', CLOSEINFO: 'menuClose', READON: 'tap', READOFF: 'tap' };
 
 /** While a page turns, nobody is heard: neither the old one nor a second tap. */
 globalThis.invokeHostAction = (action) => {
   if (turning) return;
-  const { aloud } = reading, noise = noises[action], told = hear(reading, action, performance.now());
+  const { aloud, place } = reading, noise = noises[action], told = hear(reading, action, performance.now());
   if (noise) rustle(noise);
-  if (told.place !== reading.place) {
+  if (told.place !== place) {
     rustle('tap');
     return go(told);
   }
   reading = told;
-  if (reading.aloud !== aloud) readAloud();
+  if (reading.aloud !== aloud) {
+    if (ahead) ahead = { ...ahead, aloud: reading.aloud };
+    readAloud();
+  }
   arrange();
 };
 
@@ -33,53 +40,82 @@ const readAloud = () => {
   narrate(reading.aloud ? narration : undefined, lull);
 };
 
-/** What lies where, and who rests. */
-function arrange(): void {
-  const { over, place, done } = reading, rests = Boolean(over) || document.hidden || !touched, next = turnTo(reading, after(place));
-  document.body.dataset.over = over ?? '';
-  menuButton.hidden = isTitle(place) || !hasMenu;
-  arrow.hidden = !waits(reading);
-  soon.hidden = !ends(reading);
-  readOn.hidden = touched || turning;
-  if (turning) return;
-  history.replaceState({ aloud: reading.aloud }, '', bookmark(reading)); // so a reload keeps it
-  page()?.pelko.rest(rests);
-  if (rests) pause();
-  else play();
-  lay(address(next));
-  if (next.aloud) void keep(recordings(next.place).narration);
-  if (done || isTitle(place)) void draw();
-}
-
-/** Turns until the page is seen that the reading has come to: the browser's Back may change its mind meanwhile. */
-async function show(): Promise<void> {
-  if (turning) return;
-  turning = true;
-  arrange();
-  fade();
-  while (seen !== reading.place) {
-    const { place } = reading;
-    readAloud();
-    lay(address(reading));
-    await turn(seen !== undefined && isBefore(place, seen));
-    seen = place;
-  }
-  turning = false;
-  if (location.hash !== bookmark(reading)) history.pushState(null, '', bookmark(reading)); // the browser's Back leads to the page before
-  page()?.addEventListener('click', arrange); // on the title, too, the first tap lets the music in
-  accompany(recordings(reading.place).music);
-  arrange();
-}
-
+/** The page that is seen stays until the other one is there: so nobody ever waits before an empty frame. */
 function go(to: Reading): void {
-  reading = to;
-  void show();
+  ahead = to;
+  reading = { ...reading, over: undefined };
+  arrange();
 }
 const goOn = () => go(turnTo(reading, after(reading.place)));
 
-function look(): void {
+/** After whatever has happened: what lies where, who rests, and what comes next. */
+function arrange(): void {
+  document.body.dataset.over = reading.over ?? '';
+  menuButton.hidden = isTitle(reading.place) || !hasMenu;
+  showArrow();
+  soon.hidden = !ends(reading);
+  readOn.hidden = touched || turning;
+  if (turning) return;
+  if (!ahead) history.replaceState({ aloud: reading.aloud }, '', bookmark(reading)); // so a reload keeps it
+  letRest(Boolean(reading.over) || document.hidden || !touched);
+  prepare(ahead ?? turnTo(reading, after(reading.place)));
+}
+
+const showArrow = () => { arrow.hidden = turning || !mayGoOn(reading, silence); };
+
+function letRest(rests: boolean): void {
+  page()?.pelko.rest(rests);
+  if (rests) pause();
+  else play();
+}
+
+/** Its files come while the page before is read; its first picture is drawn when nothing there can stutter any more. */
+function prepare(next: Reading): void {
+  lay(address(next));
+  if (next.aloud) void keep(recordings(next.place).narration);
+  if (ahead || reading.done || isTitle(reading.place)) draw();
+}
+
+async function turnPage(to: Reading): Promise<void> {
+  const back = isBefore(to.place, reading.place);
+  turning = true;
+  ahead = undefined;
+  reading = to;
+  readAloud();
+  fade();
+  arrange();
+  await turn(back);
+  turning = false;
+  if (location.hash !== bookmark(reading)) history.pushState(null, '', bookmark(reading)); // the browser's Back leads to the page before
+  page()?.addEventListener('click', arrange); // on the title, too, the first tap lets the music in
+  const { music, rings } = recordings(reading.place);
+  accompany(music, rings);
+  silence = 0;
+  arrange();
+  if (hasMenu === undefined) await bringMenu();
+}
+
+async function bringMenu(): Promise<void> {
+  hasMenu = false;
+  await loadOverlays(reading.aloud);
+  hasMenu = true;
+  arrange();
+}
+
+/** Does somebody on the page speak? */
+const figureSpeaks = () => page()?.pelko.sounding().some(({ element: { src, paused, currentTime } }) =>
+  !paused && currentTime > 0 && built.voices.some((voice) => src.endsWith(voice))) ?? false;
+
+function look(now: number): void {
   requestAnimationFrame(look);
-  if (!turning && goesOn(reading, speaking(), performance.now())) goOn();
+  const talks = !turning && figureSpeaks();
+  if (talks) hush(); // one voice at a time: on this page the narrator has had his say
+  silence = speaking() || reading.over || !touched ? 0 : silence + Math.min(now - before, 100); // while nobody looked, nobody waited
+  before = now;
+  showArrow();
+  if (turning) return;
+  if (!ahead && goesOn({ ...reading, aloud: reading.aloud && !isMute() }, talks || sounding(), now)) goOn();
+  if (ahead && isReady(address(ahead)) && !reading.over) void turnPage(ahead);
 }
 
 menuButton.onclick = () => invokeHostAction('MENU');
@@ -89,15 +125,8 @@ readOn.onclick = () => {
   arrange();
 };
 document.addEventListener('visibilitychange', arrange);
-addEventListener('popstate', () => {
-  reading = openAt(location.hash, reading.aloud);
-  void show();
-});
+addEventListener('popstate', () => go(openAt(location.hash, reading.aloud)));
 
 history.replaceState(history.state, '', bookmark(reading));
-void show().then(async () => {
-  look();
-  await loadOverlays(reading.aloud);
-  hasMenu = true;
-  arrange();
-});
+arrange();
+requestAnimationFrame(look);

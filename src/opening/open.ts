@@ -8,6 +8,7 @@ import { type Symbols, showcase } from './showcase.ts';
 
 declare global {
   var stage: Stage;
+  var compositions: Record<string, { library: { symbols: ReturnType<typeof showcase> } }> | undefined;
 }
 const patience = 2000; // milliseconds that a page waits for its pictures
 let page: Page | undefined, symbols: Symbols, pictures: Promise<unknown>;
