@@ -19,7 +19,7 @@ export function everyone(actor: Actor, holders: readonly Actor[] = []): Actor[][
 }
 
 /** Whom a finger meets: the innermost first, then those who hold him. */
-export interface Touch { met: readonly Actor[]; tap: () => void }
+interface Touch { met: readonly Actor[]; tap: () => void }
 export type Feel = (x: number, y: number) => Touch | undefined;
 
 /** Wherever a finger meets somebody who listens. */

@@ -64,7 +64,7 @@ test('a finger that slips from one thing to another presses neither; all that th
     await tab.mouse.move(toX, toY);
     await tab.mouse.up();
   }
-  await tab.waitForTimeout(1700);
+  await tab.evaluate(() => pelko.turnClock(1700));
   assert.deepEqual(tab.heard.filter((line) => line.startsWith('→')), ['→ START']);
   await tab.close();
 });

@@ -2,7 +2,7 @@
 import type { Clip } from '../src/stage/index.ts';
 
 /** The clip and all parts of its parts. */
-export function partsOf(clip: Clip, parts = new Set<Clip>()): Set<Clip> {
+function partsOf(clip: Clip, parts = new Set<Clip>()): Set<Clip> {
   if (!parts.has(clip)) {
     parts.add(clip);
     for (const row of clip.rows()) if ('part' in row) partsOf(row.part, parts);

@@ -1,6 +1,8 @@
 /** What will be seen later is got ready between two ticks, so that none has to wait for it. */
+import { Actor } from './actor.ts';
 import { hull } from './brush.ts';
 import type { Clip } from './clip.ts';
+import { see } from './painter.ts';
 import { prepareShadow } from './shadow.ts';
 
 const prepared = new Set<Clip>();
@@ -11,7 +13,7 @@ function* outlines(clip: Clip): Generator<void> {
   for (const row of clip.rows()) {
     if ('part' in row) {
       yield* outlines(row.part);
-      yield void prepareShadow(row);
+      yield void prepareShadow(row, (at) => see(new Actor(row.part), at));
     } else if (!('picture' in row)) yield void hull(row);
   }
   prepared.add(clip);

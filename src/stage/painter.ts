@@ -26,7 +26,7 @@ function part(child: Child, holder: Matrix, { tints, inside, album }: Look): Mar
   if (alpha <= 0) return [];
   const hole = cue.inside ? { outline: cue.inside, at: holder } : inside;
   const look = { tints: [...colours(cue.tint, actor.wash), ...tints], inside: hole, album };
-  const shadow = cue.shadow ? [{ ...shadowOf(child, cue.shadow, holder), alpha: 1, tints, inside: hole }] : [];
+  const shadow = cue.shadow ? [{ ...shadowOf(cue, cue.shadow, place, holder, (there) => see(actor, there)), alpha: 1, tints, inside: hole }] : [];
   if (cue.sheer) return [...faded(shadow, alpha), ...see(actor, at, look, alpha)];
   const photo = album?.find(actor, at);
   return faded([...shadow, ...(photo ? [{ ...photo, alpha: 1, tints: look.tints, inside: hole }] : see(actor, at, look))], alpha);

@@ -18,7 +18,7 @@ function ends(when: When): readonly [from: number, to: number] {
 
 /** Some of the way from one place to another. Every number travels by itself. */
 function toward(from: Pose, to: Partial<Place>, way: number): Pose {
-  const one = (a: number, b = a) => (way < 1 ? a + (b - a) * way : b);
+  const one = (a: number, b = a) => a + (b - a) * way;
   const two = (a: Pair, b: number | Pair = a): Pair => [one(a[0], pair(b)[0]), one(a[1], pair(b)[1])];
   return {
     x: one(from.x, to.x), y: one(from.y, to.y), turn: one(from.turn, to.turn), alpha: one(from.alpha, to.alpha),

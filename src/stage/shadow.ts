@@ -1,31 +1,32 @@
 /** A shadow is soft, so its print need not be fine. It is made once and laid under the part, which stays sharp. */
-import { Actor } from './actor.ts';
 import { painted } from './canvas.ts';
 import type { Cue, Shadow } from './clip.ts';
 import { alike, around, type Mark } from './mark.ts';
-import { type Matrix, matrix, stance, times } from './matrix.ts';
-import { see } from './painter.ts';
+import { type Matrix, matrix, times } from './matrix.ts';
 import { finish, laid, type Print } from './print.ts';
-import { type Child, standing } from './role.ts';
+import { standing } from './role.ts';
 
 const dots = 3, finest = 1; // to the width of its blur, and to a unit
 
 interface Cast extends Print { marks: readonly Mark[]; before?: HTMLCanvasElement | undefined } // that one is free again for the next print
 const casts = new WeakMap<Cue, Cast>();
 
-/** The shadow of a part as it stands now. */
-export function shadowOf(child: Child, shadow: Shadow, holder: Matrix): Pick<Mark, 'image' | 'size' | 'at'> {
-  const { at } = stance(child), [, dx, dy] = shadow;
-  return laid(cast(child.cue, shadow, child.actor, at), times(holder, [1, 0, 0, 1, at[4] + dx, at[5] + dy]));
+/** The marks of a part whose points land there. */
+type See = (at: Matrix) => readonly Mark[];
+
+/** The shadow of a part that stands `at` a place in its holder. */
+export function shadowOf(cue: Cue, shadow: Shadow, at: Matrix, holder: Matrix, see: See): Pick<Mark, 'image' | 'size' | 'at'> {
+  const [, dx, dy] = shadow;
+  return laid(cast(cue, shadow, at, see), times(holder, [1, 0, 0, 1, at[4] + dx, at[5] + dy]));
 }
 
 /** Makes the print before the part is seen. */
-export function prepareShadow(cue: Cue): void {
-  if (cue.shadow && !casts.has(cue)) finish(cast(cue, cue.shadow, new Actor(cue.part), matrix(standing(cue))));
+export function prepareShadow(cue: Cue, see: See): void {
+  if (cue.shadow && !casts.has(cue)) finish(cast(cue, cue.shadow, matrix(standing(cue)), see));
 }
 
-function cast(cue: Cue, [color, , , blur]: Shadow, actor: Actor, [a, b, c, d]: Matrix): Cast {
-  const fine = Math.min(finest, dots / blur), marks = see(actor, [a * fine, b * fine, c * fine, d * fine, 0, 0]), last = casts.get(cue);
+function cast(cue: Cue, [color, , , blur]: Shadow, [a, b, c, d]: Matrix, see: See): Cast {
+  const fine = Math.min(finest, dots / blur), marks = see([a * fine, b * fine, c * fine, d * fine, 0, 0]), last = casts.get(cue);
   if (last && alike(last.marks, marks)) return last;
   const next = { ...print(marks, color, blur * fine, last?.before), marks, fine, before: last?.canvas };
   casts.set(cue, next);

@@ -9,24 +9,24 @@
 export const perSecond = 30;
 const beat = 1000 / perSecond, nap = 1000, slack = 2; // milliseconds; after a nap nobody was looking, and no screen is exact
 
-interface Alarm { due: number; call: () => void }
+interface Alarm { due: number; call: () => void } // in ticks
 const listeners = new Set<() => void>(), alarms = new Set<Alarm>();
 let resting = false, byHand = false, show = () => {};
-let time = 0; // the book's own: it stands still while it rests
+let ticks = 0; // the book's own time: it stands still while it rests
 
-/** Milliseconds of the book's time, from tick to tick. */
-export const now = (): number => time;
+/** The same in milliseconds. */
+export const now = (): number => ticks * beat;
 
 /** Calls at every tick with the time that has passed since, in the order of asking; returns how to end it. */
 export function everyTick(call: (passed: number) => void): () => void {
-  const begun = time, listener = () => call(time - begun);
+  const begun = ticks, listener = () => call((ticks - begun) * beat);
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 
 /** Calls once, when so much of the book's time has passed; what is no number is over at once. Returns how to prevent it. */
 export function later(ms: number, call: () => void): () => void {
-  const alarm = { due: time + Math.max(0, ms || 0), call };
+  const alarm = { due: ticks + Math.max(0, (ms || 0) - slack) / beat, call };
   alarms.add(alarm);
   return () => void alarms.delete(alarm);
 }
@@ -42,8 +42,8 @@ export function holdClock(yes: boolean): void {
 
 /** Whoever waited long enough is called, and then all who keep time. */
 function tick(): void {
-  time += beat;
-  for (const alarm of [...alarms].filter((one) => one.due <= time + slack).sort((a, b) => a.due - b.due)) if (alarms.delete(alarm)) alarm.call();
+  ticks++;
+  for (const alarm of [...alarms].filter(({ due }) => due <= ticks).sort((a, b) => a.due - b.due)) if (alarms.delete(alarm)) alarm.call();
   for (const call of listeners) call(); // whoever is stopped by one before is not called any more
 }
 
@@ -55,7 +55,7 @@ export function startTicker(picture: () => void): void {
     if (byHand) return;
     requestAnimationFrame(look);
     const passed = now - before;
-    if (passed === Number.POSITIVE_INFINITY) time -= beat; // the first tick comes at once, however long the page took to load
+    if (passed === Number.POSITIVE_INFINITY) ticks--; // the first tick comes at once, however long the page took to load
     before = now;
     if (resting) return;
     if (passed < nap) owed += passed;

@@ -69,7 +69,7 @@ export type Mood = keyof typeof feelings;
 
 /** How far the lid is down at the inner end of the eye and at the outer one: 0 = open, 1 = shut. */
 const lowered = { worried: [0.06, 0.22], sad: [0.16, 0.5], cross: [0.52, 0.16], proud: [0.36, 0.36], frustrated: [0.42, 0.3] } satisfies Record<string, Pair>;
-export type Heavy = keyof typeof lowered;
+type Heavy = keyof typeof lowered;
 export const isHeavy = (mood: Mood): mood is Heavy => mood in lowered;
 
 /** Lids in somebody's skin. They are drawn in the units of the eye that they cover: lay them with its place. */

@@ -36,7 +36,3 @@ export const puff = () => [[0, 0, 16], [0, -9, 15], [9, -3, 13], [7, 8, 14], [-4
 export const whiteDust = drawing([-15.3, -16.9, 30.6, 33.9], () => [[white, fit(puff(), -15.3, -16.9, 30.6, 33.9)]]);
 export const whirlingDust = clip({ frames: 10, space: [-20, -19.5, 39.6, 39.6], rows: [{ part: whiteDust, turn: 0, moves: { '0-9': { turn: -360 } } }] });
 export const streak = drawing([0, 0, 34, 15.4], () => [[white, fit(limb([[0, 0, 1.4], [17, 6.6, 2.4], [34, 14, 1.4]]), 0, 0, 34, 15.4)]]);
-
-/** Its head at the left, the tail drawn out to the right. */
-export const shootingStar = drawing([0, 0, 45.7, 15.7], () => [[white,
-  shape([[0, 7.4, 0], [5.6, 5.6, 0], [7.6, 0, 0], [10.4, 5.4, 0], [45.7, 8.4, 0], [10.4, 10.2, 0], [7.4, 15.7, 0], [5.6, 9.8, 0]])]]);

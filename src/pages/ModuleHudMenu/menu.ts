@@ -2,7 +2,7 @@
 import {
   HA_Info, HA_ModuleStory1a, HA_ModuleStory2a, HA_ModuleStory3a, HA_ModuleStory4a, HA_ModuleTitle, HA_ReadOff, HA_ReadOn, HA_Start, PG_HasNarration,
 } from '../../bridge/index.ts';
-import { type Actor, type Clip, clip, mounted } from '../../stage/index.ts';
+import { type Actor, type Clip, clip, later, mounted } from '../../stage/index.ts';
 import { centred } from '../ModuleHud/buttons.ts';
 import { chapter1Btn, chapter2Btn, chapter3Btn, chapter4Btn, infoBtn, ofSwitch, onSwitch, readTome, titleBtn } from '../ModuleHud/images.ts';
 import { sidePanelContent } from '../ModuleHud/sidePanel.ts';
@@ -62,6 +62,6 @@ export const ModuleHudMenu = clip({
   ],
   scripts: { 0: (menu) => {
     menu.stop();
-    setTimeout(HA_Start, 1500);
+    later(1500, HA_Start);
   } },
 });
