@@ -5,11 +5,11 @@
  */
 import assert from 'node:assert/strict';
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
-import { after, test } from 'node:test';
+import { after, type TestContext, test } from 'node:test';
 import sharp from 'sharp';
 import { book } from '../src/book.ts';
 import { isKept, takesOver } from './keepsake.ts';
-import { browser, photograph } from './photograph.ts';
+import { browser, glance, photograph } from './photograph.ts';
 
 const window = [256, 192] as const, phone = 416; // a small picture, and one as wide as phones are
 const blur = 2, strong = 25, few = 10; // browsers draw edges differently: a difference counts where it outlasts a blur
@@ -27,19 +27,30 @@ async function compare(...sheets: [old: string, now: Buffer]): Promise<Buffer | 
   return sharp([old!, now!, difference], { join: { across: 1 } }).png().toBuffer();
 }
 
+async function hold(t: TestContext, name: string, now: Buffer): Promise<void> {
+  const file = `tests/sheets/${name}`, kept = isKept(file), difference = kept && await compare(file, now);
+  if (!kept || (difference && takesOver)) {
+    await sharp(now).png({ palette: true, effort: 10 }).toFile(file);
+    t.diagnostic(`${file} is new: look at it, and commit it with the page`);
+  } else if (difference) {
+    mkdirSync('dist/changed', { recursive: true }); // until the next build
+    writeFileSync(`dist/changed/${name}`, difference);
+    assert.fail(`Old, new and the difference: dist/changed/${name}. If it is meant: npm run sheets`);
+  }
+}
+
+const built = book.filter(({ folder, module }) => existsSync(`dist/Content/${folder}/${module}.html`));
+const all = built.flatMap((page) => Array.from({ length: page.pages }, (_, number) => ({ page, number, name: `${page.module}-${number}` })));
+
 test('every page opens from its file and looks as it did', { concurrency: 4 }, async (t) => {
-  const built = book.filter(({ folder, module }) => existsSync(`dist/Content/${folder}/${module}.html`));
-  assert.ok(built.length, 'nothing is built yet: npm run build');
-  await Promise.all(built.flatMap((page) => Array.from({ length: page.pages }, (_, number) => t.test(`${page.module}, page ${number}`, async (t) => {
-    const name = `${page.module}-${number}.png`, file = `tests/sheets/${name}`, now = await photograph(page, number, ...window, [phone]);
-    const kept = isKept(file), difference = kept && await compare(file, now);
-    if (!kept || (difference && takesOver)) {
-      await sharp(now).png({ palette: true, effort: 10 }).toFile(file);
-      t.diagnostic(`${file} is new: look at it, and commit it with the page`);
-    } else if (difference) {
-      mkdirSync('dist/changed', { recursive: true }); // until the next build
-      writeFileSync(`dist/changed/${name}`, difference);
-      assert.fail(`Old, new and the difference: dist/changed/${name}. If it is meant: npm run sheets`);
-    }
-  }))));
+  assert.ok(all.length, 'nothing is built yet: npm run build');
+  await Promise.all(all.map(({ page, number, name }) =>
+    t.test(`${page.module}, page ${number}`, async (t) => hold(t, `${name}.png`, await photograph(page, number, ...window, [phone])))));
+});
+
+test('on an upright screen, every page begins as it did', async (t) => {
+  const upright: Buffer[] = [], next = [...all.entries()];
+  const look = async () => { for (let one = next.shift(); one; one = next.shift()) upright[one[0]] = await glance(one[1].page, one[1].number, 72, 128); };
+  await Promise.all(Array.from({ length: 4 }, look));
+  await hold(t, 'upright.png', await sharp(upright, { join: { across: 13 } }).png().toBuffer());
 });
