@@ -52,15 +52,21 @@ export function pool({ group, glow }: Sheet, x: number, y: number, radius: numbe
   group(`transform="translate(${x} ${y}) scale(1 0.28)"`, () => glow(0, 0, radius, color, alpha));
 }
 
-/** The clock beside the words. It goes on from page to page. It is square, for a wide window stretches it. */
-export function clock({ draw, place }: Sheet, hour: number, minute: number): void {
-  const hand = (turn: number, length: number, width: number) => put(limb([[0, 0, width], [0, -length, width]]), 0, 0, turn);
-  place(980, 112, 1, () => {
-    draw('#B9A377', block(-34, -27, 26, 33, 16), 0.5);
-    draw('#7F97A3', block(-30, -30, 30, 30, 16));
-    draw(white, block(-24, -24, 24, 24, 11));
-    draw('#9DB0B9', [0, 90, 180, 270].map((turn) => put(oval(-2, -21, 4, 5), 0, 0, turn)).join(''));
-    draw('#545145', hand(hour * 30 + minute / 2, 9, 5) + hand(minute * 6, 15, 3.6));
+/**
+ * The clock beside the words goes on from page to page. It is a little house: houses may be narrow or wide. A tablet shows it
+ * a little narrow and a phone, which stretches the picture, as much too wide.
+ */
+export function clock({ draw, group }: Sheet, hour: number, minute: number): void {
+  const house = shape([[0, -43, 5], [39, -11, 4], [36, -5, 3], [28, -8, 0], [28, 35, 5], [-28, 35, 5], [-28, -8, 0], [-36, -5, 3], [-39, -11, 4]]);
+  const roof = shape([[0, -43, 5], [39, -11, 4], [36, -5, 3], [0, -30, 3], [-36, -5, 3], [-39, -11, 4]]);
+  const hand = (turn: number, length: number, width: number) => put(limb([[0, 0, width], [0, -length, width]]), 0, 10, turn);
+  group('transform="translate(980 114) scale(0.89 1.13)"', () => {
+    draw('#B9A377', put(house, -5, 4), 0.5);
+    draw('#7F97A3', house);
+    draw('#5F7986', roof);
+    draw(white, block(-20, -10, 20, 30, 12));
+    draw('#9DB0B9', [0, 90, 180, 270].map((turn) => put(oval(-2, -17.5, 4, 4), 0, 10, turn)).join(''));
+    draw('#545145', hand(hour * 30 + minute / 2, 7.5, 5) + hand(minute * 6, 12.5, 3.6));
   });
 }
 
