@@ -53,14 +53,14 @@ export function pool({ group, glow }: Sheet, x: number, y: number, radius: numbe
 }
 
 /** A phone stretches the picture. What is drawn like this is a little too narrow on a tablet, and on a phone as much too wide. */
-const halfWay = 'scale(0.89 1.13)';
+const halfWay = 'scale(0.79 1)';
 
 /** The clock beside the words goes on from page to page. It is a little house, for houses may be narrow or wide. */
 export function clock({ draw, group }: Sheet, hour: number, minute: number): void {
   const house = shape([[0, -43, 5], [39, -11, 4], [36, -5, 3], [28, -8, 0], [28, 35, 5], [-28, 35, 5], [-28, -8, 0], [-36, -5, 3], [-39, -11, 4]]);
   const roof = shape([[0, -43, 5], [39, -11, 4], [36, -5, 3], [0, -30, 3], [-36, -5, 3], [-39, -11, 4]]);
   const hand = (turn: number, length: number, width: number) => put(limb([[0, 0, width], [0, -length, width]]), 0, 10, turn);
-  group(`transform="translate(980 114) ${halfWay}"`, () => {
+  group(`transform="translate(980 114) scale(1.13) ${halfWay}"`, () => {
     draw('#B9A377', put(house, -5, 4), 0.5);
     draw('#7F97A3', house);
     draw('#5F7986', roof);
