@@ -60,7 +60,7 @@ export function clock({ draw, group }: Sheet, hour: number, minute: number): voi
   const house = shape([[0, -43, 5], [39, -11, 4], [36, -5, 3], [28, -8, 0], [28, 35, 5], [-28, 35, 5], [-28, -8, 0], [-36, -5, 3], [-39, -11, 4]]);
   const roof = shape([[0, -43, 5], [39, -11, 4], [36, -5, 3], [0, -30, 3], [-36, -5, 3], [-39, -11, 4]]);
   const hand = (turn: number, length: number, width: number) => put(limb([[0, 0, width], [0, -length, width]]), 0, 10, turn);
-  group(`transform="translate(980 114) scale(1.13) ${halfWay}"`, () => {
+  group(`transform="translate(980 102) scale(1.13) ${halfWay}"`, () => {
     draw('#B9A377', put(house, -5, 4), 0.5);
     draw('#7F97A3', house);
     draw('#5F7986', roof);
