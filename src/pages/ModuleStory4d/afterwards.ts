@@ -14,7 +14,8 @@ import { sorry } from './words.ts';
 
 /** He looks up at Ken, and his fingertips meet. */
 const sorryPelko = (): Row[] => {
-  const left = pelko.arm([[48, 192, 25], [39, 218, 25], [51, 241, 23], [86, 250, 20]], 'flat', 1, true), right = pelko.arm([[186, 192, 25], [195, 218, 25], [183, 241, 23], [147, 250, 20]], 'flat', -1, true);
+  const left = pelko.arm([[48, 192, 25], [39, 218, 25], [51, 241, 23], [86, 250, 20]], 'flat', 1, true);
+  const right = pelko.arm([[186, 192, 25], [195, 218, 25], [183, 241, 23], [147, 250, 20]], 'flat', -1, true);
   return [
     ...pelko.helmet(
       { x: 94.9, y: 80.15, pin: [164.8, 152], scale: [0.6977, 0.7891], skew: [-28.5889, 148.3851] },
@@ -51,7 +52,8 @@ export const Kids = drawing([-68.3, -92.4, 487.6, 474.9], () => [
   cheek(356.65, 124.8, [11.9, 9.2], 20.3965),
   shadow(2.4, 337.8, 211.5, 44.7),
   ...sorryPelko(),
-  [ken.skin, fingers(31, 196, 8, 1.15)], ['#C7A871', limb([[30, 191, 1], [47, 194, 2]]) + limb([[29, 200, 1], [45, 203, 2]])], // Ken's arm reaches all the way round
+  [ken.skin, fingers(31, 196, 8, 1.15)], // Ken's arm reaches all the way round
+  ['#C7A871', limb([[30, 191, 1], [47, 194, 2]]) + limb([[29, 200, 1], [45, 203, 2]])],
 ]);
 
 /** Two have rolled and flown the farthest: one to the wall, and one hangs from the rail by its wire. Who finds them? */

@@ -34,8 +34,8 @@ export const Page0 = clip({
         PG_SkipOtherHighlight();
         unhighlight(hero);
         hero.own = { alpha: 0 }; // from now on he spins in the scene
-        glide(hint, 'alpha', 0, 0); // it may still be coming, but not before the next tick is painted:
-        hint.own = { alpha: 0 };
+        glide(hint, 'alpha', 0, 0); // it may still be coming
+        hint.own = { alpha: 0 }; // a glide begins only when the next tick has been painted
         scene.play();
       };
     },
