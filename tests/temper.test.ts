@@ -1,10 +1,11 @@
-/** Pelko gets a star, and loses his temper over a pen. */
+/** Pelko gets a star, loses his temper over a pen, and spins like a toy. */
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Anim as award } from '../src/pages/ModuleStory4a/library.ts';
 import { Anim1 as anger, TableGroup } from '../src/pages/ModuleStory4b/library.ts';
+import { Page0 as windUp } from '../src/pages/ModuleStory4d/library.ts';
 import { registerSound } from '../src/sound/index.ts';
-import { Actor, type Clip } from '../src/stage/index.ts';
+import { Actor, type Clip, everyTick, turnClock } from '../src/stage/index.ts';
 import { listen, near } from './rehearsal.ts';
 
 /** What is heard, and on which frame. A tap at one of these ticks counts if whoever takes it is there to be touched. */
@@ -43,4 +44,21 @@ test('nobody sees the table come apart', () => {
     near(loose.x, whole!.x - whole!.pin[0] + x);
     near(loose.y, whole!.y - whole!.pin[1] + y);
   }
+});
+
+test('no arrow is seen over spinning Pelko, even if it was still coming when he was tapped', ({ mock }) => {
+  mock.method(console, 'log', () => {});
+  listen();
+  const page = new Actor(windUp);
+  let seen: number[] = [];
+  everyTick(() => { // like the stage: it paints before whatever glides moves on
+    page.tick();
+    seen.push(page.find('instructionBtn').own!.alpha!);
+  });
+  turnClock(400);
+  assert.ok(seen.at(-1)! > 0.5 && seen.at(-1)! < 1, `${seen}`);
+  page.find('pelkoClip').whenTapped!();
+  seen = [];
+  turnClock(100);
+  assert.deepEqual(seen, [0, 0, 0]);
 });

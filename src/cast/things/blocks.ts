@@ -22,7 +22,7 @@ const moon = shape([[5, -12, 0], [-7, -9], [-12, 2], [-5, 12], [8, 11, 0], [0, 4
 
 // The blocks of the tower lie tilted: whoever stacks them turns them upright.
 export const ringBlock = cube([0, 0, 97.7, 84.4], 34.5, [white, disc + hole(oval(-8, -8, 16, 16))]);
-export const starBlock = cube([0, 0, 97.7, 84.4], 34.5, [white, star(0, 0.6, 15.6)]);
+export const starBlock = cube([0, 0, 97.7, 84.4], 34.5, [white, star(0, 5, 13)]);
 export const heartBlock = cube([0, 0, 88.6, 89.3], 36.4, [white, disc], ['#EF3521', heartShape()]);
 export const appleBlock = cube([-19.7, 1.9, 83.5, 75.4], 34.5, ['#F8A69C', disc], ['#EF3521', apple + stalk]);
 export const moonBlock = cube([0, 0, 64.5, 63.2], 0, [white, moon]);

@@ -1,14 +1,14 @@
 /** Steam that shoots out of an angry head: a wisp, a tall cloud, a flat one, the last dot. */
 import { type Clip, clip, type Cue, drawing, type Pair } from '../../stage/index.ts';
-import { at, fit, limb, oval } from '../kit.ts';
+import { at, fitTogether, limb, oval } from '../kit.ts';
 
-/** A cloud that blows upward out of a thin stem. Whoever shows it draws it out to this shape: so its bulges are round on the page. The uppermost part of its box may stay free. */
-function cloud(width: number, height: number, free = 0): string {
+/** A cloud that blows upward out of a thin stem, and its paler middle. Whoever shows it draws it out to this shape: so its bulges are round on the page. The uppermost part of its box may stay free. */
+function cloud(width: number, height: number, free = 0): string[] {
   const h = height - free, w = (width * h) / height, wide = w * 0.7313, long = h * 1.3291, high = Math.min(long, wide * 0.9), middle = (high - long) / 2;
-  const bulges = [[0, 0, 0.6], [-0.3, 0.1, 0.4], [0.3, 0.12, 0.4], [-0.19, -0.26, 0.44], [0.16, -0.28, 0.42], [-0.14, 0.27, 0.42], [0.17, 0.28, 0.4]]
-    .map(([x, y, size]) => at(oval(0, 0, size! * wide, size! * high), x! * wide, middle + y! * high));
+  const bulges = (grown: number, ahead = 0) => [[0, 0, 0.6], [-0.3, 0.1, 0.4], [0.3, 0.12, 0.4], [-0.19, -0.26, 0.44], [0.16, -0.28, 0.42], [-0.14, 0.27, 0.42], [0.17, 0.28, 0.4]]
+    .map(([x, y, size]) => at(oval(0, 0, size! * wide * grown, size! * high * grown), x! * wide * grown, middle + (y! * grown - ahead) * high)).join('');
   const stem = long > high ? limb([[0, long / 2 - 1.5, 3], [0, high / 2, wide * 0.3], [0, middle, wide * 0.5]]) : '';
-  return fit(bulges.join('') + stem, (width - w) / 2, free, w, h);
+  return fitTogether([bulges(1) + stem, bulges(0.68, 0.09)], (width - w) / 2, free, w, h);
 }
 
 /** Where the middle of each drawing lies, in the clip and in the drawing, and its size; it shows for two frames. */
@@ -21,6 +21,9 @@ const drawings: readonly (readonly [x: number, y: number, pin: Pair, w: number, 
 ];
 const highest = -177; // there the stage ends
 export const steamClouds: readonly Clip[] = drawings.map(([, y, pin, w, h]) =>
-  drawing([0, 0, w, h], () => [['#FF9966', cloud(w, h, Math.min(h - 1, Math.max(0, highest - y + pin[1])))]]));
+  drawing([0, 0, w, h], () => {
+    const [puff, middle] = cloud(w, h, Math.min(h - 1, Math.max(0, highest - y + pin[1])));
+    return [['#FF9966', puff!], ['#FFB088', middle!]];
+  }));
 export const steam = clip({ frames: 36, space: [-102.4, -196.6, 135.6, 134.6], rows: drawings.map(([x, y, pin], i): Cue =>
   ({ part: steamClouds[i]!, on: `${2 * i}-${2 * i + 1}`, x, y, pin })) });

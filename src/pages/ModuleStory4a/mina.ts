@@ -1,7 +1,8 @@
-/** Mina's head, almost from the side. She smiles at Pelko, until he boasts: then a lid comes down. */
+/** Mina's head, almost from the side. She smiles at Pelko, until he boasts: then a lid comes down, and a brow. */
 import { cheek, childEar, childFace, gaze, inEar } from '../../cast/children/face.ts';
 import * as mina from '../../cast/children/mina.ts';
 import { lidOver, shut } from '../../cast/eyes.ts';
+import { limb } from '../../cast/kit.ts';
 import { clip, drawing, type Row } from '../../stage/index.ts';
 
 const face = { x: 124, y: 112.05, pin: [156.6, 132.7], scale: 0.6758, turn: -13.6515 } as const;
@@ -9,6 +10,7 @@ const eye = { x: 187.2, y: 96.8, pin: [34.9, 36.4], scale: [0.9335, 0.9756], ske
 const pupil = { x: 200.25, y: 73.85, scale: [0.9632, 1.195], skew: [-20.9513, 157.53] } as const;
 
 const behind: readonly Row[] = [
+  ['#CDAC78', limb([[213, 46, 2], [223, 66, 8], [230, 92, 8], [231, 112, 2]])], // her shade on Ken's cheek: it parts the two faces
   { part: childFace, ...face },
   { part: mina.hair.side, ...face },
   { part: childEar, x: 92.35, y: 130.45, pin: [17.7, 26.4], scale: [0.6759, 0.6791], skew: [-13.0583, 161.1012] },
@@ -39,7 +41,7 @@ export const Girl02_Half_Blink = drawing([0, 0, 247, 222.2], () => [
   { part: mina.eye, ...eye, x: 187.55, y: 97.25 },
   gaze({ ...pupil, x: 200.6, y: 74.3 }),
   { part: lidOver(mina.eye, mina.skin, 0.52, 0.46), ...eye, x: 187.55, y: 97.25 },
-  { part: mina.look('side', 'calm', 'drooping'), ...face },
+  { part: mina.look('side', 'cross'), ...face },
   { part: mina.ribbons.side, ...face },
   rosy,
 ]);

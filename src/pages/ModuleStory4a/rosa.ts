@@ -1,16 +1,21 @@
 /** Miss Rosa holds out the award. Her arm is drawn before the card: her fingers lie on it, the thumb is behind. */
-import { fingers } from '../../cast/hands.ts';
-import { limb, put } from '../../cast/kit.ts';
+import { type Joint, limb } from '../../cast/kit.ts';
 import { arm, crease, sideways, skin, towardsUs } from '../../cast/rosa.ts';
 import { shadow } from '../../cast/things/shadows.ts';
 import { drawing } from '../../stage/index.ts';
 
-export const Teacher4 = drawing([166.4, 76, 142.6, 683.8], () => [shadow(166.5, 711.9, 140.5, 47.9), ...sideways(204.7, 76.1)]);
+export const Teacher4 = drawing([166.4, 76, 142.6, 683.8], () => [
+  shadow(166.5, 711.9, 140.5, 47.9),
+  [skin, limb([[274, 78, 26], [288, 170, 25], [292, 240, 23], [278, 320, 20]])], // her other hand is behind her back
+  ...sideways(204.7, 76.1),
+]);
 
 export const teacherArm = drawing([0, 29.5, 166.7, 356], () => {
-  const [bare] = arm([[153, 29.5, 30], [143, 120, 32], [118, 214, 28], [78, 292, 24]], 'resting', 1), knuckles = [50, 340, 134, 2] as const;
-  const between = limb([[2, -3.9, 1], [9, -3.7, 1.6]]) + limb([[2, 3.9, 1], [9, 3.7, 1.6]]);
-  return [bare, [skin, fingers(...knuckles)], [crease, put(between, ...knuckles)]];
+  const fingers: readonly (readonly Joint[])[] = [[[38, 322, 19], [22, 343, 16]], [[52, 330, 19], [30, 359, 16]], [[66, 338, 19], [46, 364, 16]]];
+  return [
+    [skin, limb([[153, 29.5, 30], [143, 120, 32], [118, 214, 28], [84, 286, 23], [69, 312, 34], [58, 328, 41]]) + fingers.map((finger) => limb(finger)).join('')],
+    [crease, limb([[47, 332, 1], [34, 350, 2.6]]) + limb([[61, 339, 1], [48, 356, 2.6]])],
+  ];
 });
 /** Pelko has the card: her arm swings back, and stays on the stage. */
 export const Award_gone = drawing([77.1, -313.7, 178.6, 417.3], () =>

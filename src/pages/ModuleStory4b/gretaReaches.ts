@@ -1,6 +1,6 @@
 /** Greta stands at the table, then leans over it and takes Pelko's pen. */
 import * as greta from '../../cast/children/greta.ts';
-import { at, oval } from '../../cast/kit.ts';
+import { at, limb, oval } from '../../cast/kit.ts';
 import { floorShadow } from '../../cast/things/shadows.ts';
 import { clip, type Cue, drawing, type Move } from '../../stage/index.ts';
 import { girl_leaning_front_arm, girlhead, hand_grab_pen } from './greta.ts';
@@ -16,7 +16,10 @@ export const girl_leaning_body = drawing([-0.6, -0.1, 105.4, 127.1], () => [
 ]);
 
 /** Her lids reach beyond the eyes: the pupils are at their very edge. */
-export const girl_blink2 = drawing([0, 0, 117.4, 74.9], () => [['#E2C394', at(oval(0, 0, 64, 58), 86.4, 46.6) + at(oval(0, 0, 48, 61, 0.1), 20, 32.6, 7)]]);
+export const girl_blink2 = drawing([0, 0, 117.4, 74.9], () => [
+  ['#E2C394', at(oval(0, 0, 64, 58), 86.4, 46.6) + at(oval(0, 0, 48, 61, 0.1), 20, 32.6, 7)],
+  ['rgba(58,44,34,0.5)', limb([[63, 52, 1], [86, 63, 3.2], [109, 54, 1]]) + limb([[3, 38, 1], [18, 50, 3.2], [36, 43, 1]])],
+]);
 export const girl_leaning_head = clip({ frames: 57, space: [0, 0, 246.8, 220.8], rows: [
   { part: girlhead },
   { part: girl_blink2, on: '6-9', x: 74.95, y: 97.65, pin: [58.7, 37.4] },

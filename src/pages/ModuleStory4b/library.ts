@@ -6,9 +6,10 @@ import { drawingTable } from '../../cast/things/tables.ts';
 import { tenHands } from '../../cast/things/wallPictures.ts';
 import { clip, drawing, picture } from '../../stage/index.ts';
 import { Page0 } from './anger.ts';
+import { flyingHair } from './flyingHair.ts';
 import { girl_leaning_front_arm } from './greta.ts';
 import {
-  eyeTwitch2, Eyetwitch1, flyingHair, girl_freaked_out_arm_back, girl_freaked_out_arm_front, girl_freaked_out_body, girl_freaked_out_front_leg,
+  eyeTwitch2, Eyetwitch1, girl_freaked_out_arm_back, girl_freaked_out_arm_front, girl_freaked_out_body, girl_freaked_out_front_leg,
 } from './gretaFreaks.ts';
 import { girl_leaning_back_arm, girl_leaning_shadow } from './gretaReaches.ts';
 import { Alien_angry_arm_back, Alien_angry_arm_front, Alien_angry_body } from './pelko.ts';
@@ -27,6 +28,7 @@ export { drawingTable as Table } from '../../cast/things/tables.ts';
 export { tenHands as decoration } from '../../cast/things/wallPictures.ts';
 export * from './anger.ts';
 export * from './eye.ts';
+export { hair_flopping_together_mc } from './flyingHair.ts';
 export * from './greta.ts';
 export * from './gretaFreaks.ts';
 export * from './gretaReaches.ts';

@@ -115,13 +115,13 @@ export const Alien_shocked_body = clip({ frames: 50, space: [-8, -7, 251, 450.4]
 ] });
 
 export const Alien_shocked_arms = drawing([0, 0, 155.6, 146], () => {
-  const near = arm([[16, 24, 25], [14, 74, 23], [40, 104, 20]], 'grip', -1), far = arm([[134, 12, 22], [146, 52, 21], [124, 84, 19]], 'grip', 1);
+  const near = arm([[16, 24, 25], [13, 68, 24], [38, 82, 21]], 'grip', -1), far = arm([[134, 12, 22], [139, 54, 22], [118, 70, 19]], 'grip', 1);
   // he clutches it so hard that it creases
-  const sheet = shape([[34, 42, 2], [80, 52], [132, 32, 2], [118, 64], [114, 90], [124, 112], [136, 136, 2], [88, 138], [40, 146, 2], [50, 128], [52, 108], [46, 84]]);
-  const creases = limb([[66, 106, 4], [82, 98, 1]]) + limb([[64, 116, 4], [84, 122, 1]]) + limb([[104, 84, 4], [90, 74, 1]]) + limb([[104, 94, 4], [88, 96, 1]]);
+  const sheet = shape([[38, 34, 2], [80, 42], [124, 24, 2], [112, 50], [110, 70], [118, 84], [128, 104, 2], [86, 107], [44, 114, 2], [52, 98], [54, 82], [50, 62]]);
+  const creases = limb([[66, 82, 4], [80, 76, 1]]) + limb([[64, 92, 4], [82, 98, 1]]) + limb([[102, 66, 4], [90, 58, 1]]) + limb([[102, 76, 4], [88, 80, 1]]);
   return [
-    [green, near.skin + far.skin], [paper, sheet], ['#CCCCCC', sheet, 1], ...sketch(86, 76, 30), ['#CCCCCC', creases], [sleeve, near.sleeve + far.sleeve],
-    [green, fingers(50, 112, -10, 0.9) + at(fingers(0, 0, 190, 0.8), 122, 92)],
+    [green, near.skin + far.skin], [paper, sheet], ['#CCCCCC', sheet, 1], ...sketch(84, 60, 26), ['#CCCCCC', creases], [sleeve, near.sleeve + far.sleeve],
+    [green, fingers(50, 87, -10, 0.9) + at(fingers(0, 0, 190, 0.8), 118, 77)],
   ];
 });
 export const Pelko3 = clip({ frames: 50, space: [-8, -13.8, 276.1, 450.4], rows: [

@@ -13,8 +13,8 @@ const gasp = { part: boy_surprised_mouth_open, x: 181.5, y: 150.8, pin: [15.6, 0
 export const boy_step_back_face = head({ ...lids, on: '0-3' }, { part: boyMouthClosed, on: '0-5', x: 169.8, y: 147.65 }, { ...gasp, on: '6-100' });
 export const boy_step_back_face2 = head({ ...lids, on: '9-11' }, gasp);
 
-export const boyStepBackArmfront2 = drawing([0, 0, 111.1, 102.7], () => omar.arm([[13, 14, 15], [40, 78, 14], [80, 68, 11.4]], 'open', -1));
-export const arm_Scared = drawing([0, 0, 138.2, 76.3], () => omar.arm([[10, 42, 15], [62, 62, 13.6], [104, 34, 11.4]], 'open', -1));
+export const boyStepBackArmfront2 = drawing([0, 0, 111.1, 102.7], () => omar.arm([[13, 14, 15], [25, 50, 14.6], [46, 74, 14], [80, 68, 11.4]], 'open', -1));
+export const arm_Scared = drawing([0, 0, 138.2, 76.3], () => omar.arm([[10, 40, 15], [38, 54, 14.4], [66, 56, 13.6], [104, 32, 11.4]], 'open', -1));
 
 export const boy_Stepboy_step_back_body = drawing([0, 0, 68.2, 102.9], () => [{ part: Boy01_Body_Front, x: 34.1, y: 68.75, scale: 1.272, pin: [26.8, 45.6] }]);
 export const boy_step_back_leg_front = drawing([-1.9, -5.1, 150.4, 116], () => [{ part: Boy01_Leg_Front, x: 37.8, y: 55.7, scale: 1.0552, pin: [33.5, 52.8] }]);

@@ -1,26 +1,30 @@
 /** So frustrated that he puffs up: nothing is left of Pelko but a ball of spikes, a head on top, and whatever sticks out. */
-import { fit, limb, type Point, shape } from '../../cast/kit.ts';
+import { fit, limb, oval, put, shape } from '../../cast/kit.ts';
 import {
   arm, badge, collar, crease, green, heroPupil, helmet, keptOn, leftLeg, lid, longFeeler, mouth, roundEye, shortFeeler, slimFace, sleeve,
 } from '../../cast/pelko/index.ts';
 import { type Clip, clip, type Cue, drawing, type Move, type Pair } from '../../stage/index.ts';
 
-/** A ball with so many quills; they do not all grow alike. */
-const quills = (count: number, inner: number, outer: number, from: number) => shape(Array.from({ length: 2 * count }, (_, i): Point => {
-  const angle = ((i + from) * Math.PI) / count, long = i % 2 ? inner : outer - (i % 3) * 5;
-  return [151.3 + Math.cos(angle) * long, 151.3 + Math.sin(angle) * long, i % 2 ? 5 : 2.4];
-}));
+/** A ring of quills that point away from the middle of the ball: their sides in the light, and those in the shade. */
+function quills(count: number, distance: number, length: number, wide: number, from = 0): [lit: string, shaded: string] {
+  const sides = (light: 1 | -1) => Array.from({ length: count }, (_, i) => {
+    const angle = ((i + from) * 2 * Math.PI) / count, right = Math.cos(angle) > Math.sin(angle) ? light : -light; // it comes from the upper right
+    const side = shape([[0, 5, 2], [0, -length, 2.4], [right * wide, 5, 3]]);
+    return put(side, 151.3 + Math.sin(angle) * distance, 151.3 - Math.cos(angle) * distance, (angle * 180) / Math.PI);
+  }).join('');
+  return [sides(1), sides(-1)];
+}
 
-const nearer: readonly Pair[] = [[98, 88], [156, 74], [212, 104], [72, 146], [130, 136], [186, 158], [108, 192], [228, 172], [158, 214], [92, 236], [206, 226]];
-
-export const spikeBallInside = drawing([0, 0, 302.6, 302.7], () => [
-  { part: collar, x: 211, y: 77.85, pin: [109.4, 44.4], scale: [0.7246, 0.794], skew: [20.709, -159.6784] },
-  { part: badge, x: 229.5, y: 93.15, pin: [12.7, 13.9], scale: [0.9108, 1.0722], skew: [48.8538, 59.3564] },
-  ['#706A52', fit(quills(17, 112, 152, 0), 0, 0, 302.6, 302.7)],
-  ['#9E9677', quills(17, 110, 139, 1)],
-  ['#BDB48B', nearer.map(([x, y]) => shape([[x - 13, y + 9, 3], [x, y - 21, 1.6], [x + 3, y + 12, 2]])).join('')],
-  ['#706A52', nearer.map(([x, y]) => shape([[x, y - 21, 1.6], [x + 14, y + 7, 3], [x + 3, y + 12, 0]])).join('')],
-]);
+export const spikeBallInside = drawing([0, 0, 302.6, 302.7], () => {
+  const rim = quills(18, 126, 26, 19, 0.5), outer = quills(13, 90, 26, 12), inner = quills(7, 46, 17, 11, 0.3);
+  return [
+    { part: collar, x: 211, y: 77.85, pin: [109.4, 44.4], scale: [0.7246, 0.794], skew: [20.709, -159.6784] },
+    { part: badge, x: 229.5, y: 93.15, pin: [12.7, 13.9], scale: [0.9108, 1.0722], skew: [48.8538, 59.3564] },
+    ['#BDB48B', rim[0]], ['#706A52', rim[1]],
+    ['#9E9677', oval(17.3, 17.3, 268, 268)],
+    ['#BDB48B', limb([[196, 33, 2], [246, 70, 8], [274, 124, 2]]) + outer[0] + inner[0]], ['#706A52', outer[1] + inner[1]],
+  ];
+});
 
 /** Gritted teeth. */
 export const pelko_mouth = keptOn(8, () => mouth('gritted', 30, 14.8, 56, 25), 9);
@@ -35,18 +39,20 @@ export const spikeHeadBall = drawing([0, -7, 302.4, 293.9], () => {
     ),
     { part: longFeeler, x: 141.85, y: 81.4, pin: [11.8, 49.2], scale: [0.6667, 0.6959], skew: [72.8699, -107.8851] },
     { part: slimFace, x: 143, y: 143.35, pin: [108.4, 112], scale: [0.6221, 0.7338], skew: [32.8649, 36.2254] },
+    [green, oval(70, 92, 62, 62) + oval(142, 128, 60, 60)], ['rgba(226,120,84,0.85)', oval(80, 106, 34, 34) + oval(160, 146, 32, 32)], // he holds his breath
     { part: roundEye, ...left }, { part: roundEye, ...right },
     { part: heroPupil, x: 173.9, y: 109.4, pin: [14, 21.8], scale: [0.5316, 0.5648], skew: [29.3379, 29.4153] },
     { part: heroPupil, x: 147.55, y: 94.85, pin: [14.1, 21.8], scale: [0.5357, 0.5692], skew: [26.3761, 26.4731] },
     { part: pelko_mouth, frame: 8, x: 134.35, y: 129.75, pin: [30.2, 14.8], scale: 0.945, turn: 29.738 },
     { part: shortFeeler, x: 212.85, y: 104.95, pin: [24.2, 55.9], scale: [0.6913, 0.6716], skew: [12.6152, -169.3375] },
+    [green, oval(149, 78, 14, 23)], // his own green over what the pupil throws on his brow
     { part: lid(0.1, 0.62), ...left }, { part: lid(0.62, 0.1), ...right },
     [crease, limb([[124, 74, 4], [140, 84, 8], [155, 99, 5]]) + limb([[166, 104, 5], [184, 100, 8], [200, 106, 4]])],
   ];
 });
 export const spikeBallArmLeft = drawing([0, 0, 139.1, 105.3], () => {
-  const { skin, lines, sleeve: cuff } = arm([[118, 88, 30], [82, 60, 27], [46, 36, 22]], 'open', -1);
-  return [[green, fit(skin, 0, 0, 136, 103)], [crease, fit(lines, 12, 12, 18, 18)], [sleeve, fit(cuff, 96, 66, 43, 39)]];
+  const { skin, lines, sleeve: cuff } = arm([[118, 92, 32], [92, 74, 29], [66, 56, 21]], 'open', -1);
+  return [[green, fit(skin, 34, 25, 102, 78)], [crease, fit(lines, 43, 34, 14, 14)], [sleeve, fit(cuff, 96, 66, 43, 39)]];
 });
 export const spikeBallLegRight = drawing([0, 0, 69.3, 70.8], () => [
   { part: leftLeg, x: 38.3, y: 38.35, pin: [49.7, 24.9], scale: [0.4684, 0.5498], skew: [74.3499, 81.149] },

@@ -1,5 +1,6 @@
 /** The tallest tower in the world. Tap Pelko: it falls, and he puffs up. */
 import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
+import { shape } from '../../cast/kit.ts';
 import { fallenTower, fourBlocks, tumblingTower } from '../../cast/things/blocks.ts';
 import { floorShadow } from '../../cast/things/shadows.ts';
 import { drawingTable, stepBox } from '../../cast/things/tables.ts';
@@ -22,6 +23,7 @@ export const Anim1 = clip({
   rows: [
     { part: Shad2, x: 307.95, y: 654.9, pin: [78.3, 14.3], moves: { 142: { x: 307.75 } } },
     { part: drawingTable, x: 535.95, y: 616.9, pin: [175.2, 133.6] },
+    ['rgba(59,65,84,0.22)', shape([[702, 610, 6], [812, 650, 0], [815, 687, 5], [662, 653, 8]])],
     { part: stepBox, x: 785.75, y: 603.75, pin: [89.2, 63] },
 
     // Pelko: building, startled, beside himself

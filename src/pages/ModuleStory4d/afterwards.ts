@@ -3,7 +3,8 @@ import { HA_Next, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { arm, glasses, standing, toUs } from '../../cast/children/atModel.ts';
 import { cheek } from '../../cast/children/face.ts';
 import * as ken from '../../cast/children/ken.ts';
-import { oval } from '../../cast/kit.ts';
+import { fingers } from '../../cast/hands.ts';
+import { limb, oval } from '../../cast/kit.ts';
 import * as pelko from '../../cast/pelko/index.ts';
 import { heapWithRing, heapWithSun } from '../../cast/things/planetModel.ts';
 import { ball, hangingSage, violet } from '../../cast/things/planets.ts';
@@ -13,7 +14,8 @@ import { sorry } from './words.ts';
 
 /** He looks up at Ken, and his fingertips meet. */
 const sorryPelko = (): Row[] => {
-  const left = pelko.arm([[48, 192, 25], [41, 234, 24], [86, 252, 20]], 'flat', 1, true), right = pelko.arm([[186, 192, 25], [193, 234, 24], [147, 252, 20]], 'flat', -1, true);
+  const left = pelko.arm([[48, 192, 25], [39, 218, 25], [51, 241, 23], [86, 250, 20]], 'flat', 1, true);
+  const right = pelko.arm([[186, 192, 25], [195, 218, 25], [183, 241, 23], [147, 250, 20]], 'flat', -1, true);
   return [
     ...pelko.helmet(
       { x: 94.9, y: 80.15, pin: [164.8, 152], scale: [0.6977, 0.7891], skew: [-28.5889, 148.3851] },
@@ -26,7 +28,7 @@ const sorryPelko = (): Row[] => {
     { part: pelko.suit, x: 118.45, y: 200.7, pin: [100.5, 55.8], scale: [0.737, 0.8378], skew: [-21.9049, 166.0702] },
     { part: pelko.collar, x: 114.35, y: 175.75, pin: [109.7, 44.1], scale: [0.737, 0.7576], skew: [-11.9111, 166.0702] },
     { part: pelko.badge, x: 124.2, y: 221.7, pin: [13.3, 14.2], skew: [-30.0611, 149.9389] },
-    [pelko.sleeve, left.sleeve + right.sleeve], [pelko.green, left.skin], [pelko.green, right.skin], [pelko.crease, left.lines + right.lines],
+    [pelko.green, left.skin], [pelko.green, right.skin], [pelko.sleeve, left.sleeve + right.sleeve], [pelko.crease, left.lines + right.lines],
     { part: pelko.shortFeeler, x: 115.25, y: 27.1, pin: [24.3, 55.5], scale: [0.7581, 0.7364], skew: [-51.1127, 126.9391] },
     { part: pelko.longFeeler, x: 38.1, y: 90, pin: [11.7, 49.3], scale: [0.7312, 0.7631], skew: [10.4471, -170.3073] },
     ...pelko.looking({ x: 105.6, y: 113.3, pin: [108.7, 111.8], scale: [0.6845, 0.7576], skew: [-11.9111, 166.0713] }, [
@@ -50,6 +52,8 @@ export const Kids = drawing([-68.3, -92.4, 487.6, 474.9], () => [
   cheek(356.65, 124.8, [11.9, 9.2], 20.3965),
   shadow(2.4, 337.8, 211.5, 44.7),
   ...sorryPelko(),
+  [ken.skin, fingers(31, 196, 8, 1.15)], // Ken's arm reaches all the way round
+  ['#C7A871', limb([[30, 191, 1], [47, 194, 2]]) + limb([[29, 200, 1], [45, 203, 2]])],
 ]);
 
 /** Two have rolled and flown the farthest: one to the wall, and one hangs from the rail by its wire. Who finds them? */

@@ -1,6 +1,5 @@
 /** His arms while he spins: they whirl at the shoulders like ropes, and faint ones trail behind them. */
-import { arm as plainArm } from '../../cast/hands.ts';
-import { fit, fitTogether, put } from '../../cast/kit.ts';
+import { fit, fitTogether, type Joint, limb, put } from '../../cast/kit.ts';
 import { arm, green, sleeve } from '../../cast/pelko/index.ts';
 import { type Box, type Clip, clip, type Cue, drawing, flipBook, type Pair } from '../../stage/index.ts';
 
@@ -41,17 +40,15 @@ const flailing = (space: Box, arms: readonly Clip[], book: readonly Page[]): Cli
 export const AlienRightArmcrazy = flailing([-115.6, -77.7, 191.8, 155.8], rightArms, right);
 export const AlienLeftArmcrazy = flailing([-68.6, -54.4, 181.2, 135.6], leftArms, left);
 
-/** What the eye still sees of an arm that has moved on: an outline without folds, about its middle. */
-const ghost = ([w, h]: Pair, ...line: Parameters<typeof arm>[0]): Clip => drawing([-w / 2, -h / 2, w, h], () => {
-  const { skin, sleeve: cuff } = arm(line, 'grip', 1), [bare, hem] = fitTogether([skin, cuff], -w / 2, -h / 2, w, h);
+/** What the eye still sees of an arm that has moved on: a fist with a tail, about its middle. The tail begins in the colour of the sleeve. */
+const ghost = ([w, h]: Pair, ...line: readonly [Joint, Joint, ...Joint[]]): Clip => drawing([-w / 2, -h / 2, w, h], () => {
+  const [bare, hem] = fitTogether([limb(line), limb(line.slice(0, 2))], -w / 2, -h / 2, w, h);
   return [[green, bare!], [sleeve, hem!]];
 });
-export const TransparentedArm1 = ghost([108.4, 86], [-36, -30, 19], [-30, 10, 19], [-4, 26, 18], [18, 20, 16]);
-export const TransparentedArm2 = ghost([104.5, 93], [16, -34, 19], [-28, -26, 19], [-40, 6, 18], [-12, 28, 16]);
+export const TransparentedArm1 = ghost([108.4, 86], [-36, -32, 1], [-37, -18, 6], [-28, 10, 12], [-2, 26, 17], [22, 20, 22]);
+export const TransparentedArm2 = ghost([104.5, 93], [18, -36, 1], [6, -36, 6], [-28, -26, 12], [-40, 6, 17], [-12, 30, 22]);
 /** Only the forearm. */
-export const TransparentedArm3 = drawing([-36.4, -33.7, 72.9, 67.5], () => [
-  [green, fit(plainArm([[-16, 28, 18], [16, 14, 18], [22, -12, 17], [2, -20, 15]], 'grip', 1, true).skin, -36.4, -33.7, 72.9, 67.5)],
-]);
+export const TransparentedArm3 = drawing([-36.4, -33.7, 72.9, 67.5], () => [[green, fit(limb([[-16, 28, 1], [16, 14, 9], [22, -12, 15], [0, -22, 20]]), -36.4, -33.7, 72.9, 67.5)]]);
 
 const faint = (part: Clip, pin: Pair, on: number, x: number, y: number, turn: number): Cue => ({ part, pin, on, x, y, turn, alpha: 0.4805 });
 const out = (...place: readonly [on: number, x: number, y: number, turn: number]) => faint(TransparentedArm1, [-33, -37], ...place);

@@ -9,9 +9,9 @@ import { standing } from './ken.ts';
 
 const fold = '#B79B6D', edge = arms(fold, fold), arm = arms(ken.skin, fold, red);
 /** A hand on his cheek; an edge sets it off from the skin behind it. */
-const holding = (shoulder: Joint, elbow: Joint, wrist: Joint, thumb: 1 | -1): Row[] => {
+const holding = (shoulder: Joint, hem: Joint, elbow: Joint, wrist: Joint, thumb: 1 | -1): Row[] => {
   const [x, y, width] = wrist, wider: Joint = [x, y, width + 1.4];
-  return [...edge([towards(wider, elbow, 0.2), wider], 'flat', thumb), ...arm([shoulder, elbow, wrist], 'flat', thumb)];
+  return [...edge([towards(wider, elbow, 0.2), wider], 'flat', thumb), ...arm([shoulder, hem, elbow, wrist], 'flat', thumb)];
 };
 
 /** Two creases that meet at the inner end of the eye. */
@@ -32,7 +32,7 @@ export const Kid3 = drawing([-6.7, -49.4, 209, 330.2], () => {
     ['#433A30', squeezed(73, 31, 27) + squeezed(33, 30, -22)],
     near.rim, near.glare, far.rim, far.glare,
     cheek(106.7, 70.3, [11.9, 9.2], -31.5689),
-    ...holding([117, 136, 13.4], [150, 154, 13], [146, 120, 13], 1),
-    ...holding([68, 136, 13.4], [32, 154, 13], [19, 121, 13], -1),
+    ...holding([116, 135, 13.4], [142, 150, 13], [156, 141, 13], [146, 118, 13], 1),
+    ...holding([69, 135, 13.4], [42, 150, 13], [23, 143, 13], [18, 119, 13], -1),
   ];
 });

@@ -52,15 +52,21 @@ export function pool({ group, glow }: Sheet, x: number, y: number, radius: numbe
   group(`transform="translate(${x} ${y}) scale(1 0.28)"`, () => glow(0, 0, radius, color, alpha));
 }
 
-/** The clock beside the words. It goes on from page to page. It is square, for a wide window stretches it. */
-export function clock({ draw, place }: Sheet, hour: number, minute: number): void {
-  const hand = (turn: number, length: number, width: number) => put(limb([[0, 0, width], [0, -length, width]]), 0, 0, turn);
-  place(980, 112, 1, () => {
-    draw('#B9A377', block(-34, -27, 26, 33, 16), 0.5);
-    draw('#7F97A3', block(-30, -30, 30, 30, 16));
-    draw(white, block(-24, -24, 24, 24, 11));
-    draw('#9DB0B9', [0, 90, 180, 270].map((turn) => put(oval(-2, -21, 4, 5), 0, 0, turn)).join(''));
-    draw('#545145', hand(hour * 30 + minute / 2, 9, 5) + hand(minute * 6, 15, 3.6));
+/** A phone stretches the picture. What is drawn like this is a little too narrow on a tablet, and on a phone as much too wide. */
+const halfWay = 'scale(0.79 1)';
+
+/** The clock beside the words goes on from page to page. It is a little house, for houses may be narrow or wide. */
+export function clock({ draw, group }: Sheet, hour: number, minute: number): void {
+  const house = shape([[0, -43, 5], [39, -11, 4], [36, -5, 3], [28, -8, 0], [28, 35, 5], [-28, 35, 5], [-28, -8, 0], [-36, -5, 3], [-39, -11, 4]]);
+  const roof = shape([[0, -43, 5], [39, -11, 4], [36, -5, 3], [0, -30, 3], [-36, -5, 3], [-39, -11, 4]]);
+  const hand = (turn: number, length: number, width: number) => put(limb([[0, 0, width], [0, -length, width]]), 0, 10, turn);
+  group(`transform="translate(980 102) scale(1.13) ${halfWay}"`, () => {
+    draw('#B9A377', put(house, -5, 4), 0.5);
+    draw('#7F97A3', house);
+    draw('#5F7986', roof);
+    draw(white, block(-20, -10, 20, 30, 12));
+    draw('#9DB0B9', [0, 90, 180, 270].map((turn) => put(oval(-2, -17.5, 4, 4), 0, 10, turn)).join(''));
+    draw('#545145', hand(hour * 30 + minute / 2, 7.5, 5) + hand(minute * 6, 12.5, 3.6));
   });
 }
 
@@ -79,13 +85,15 @@ export function bowlShelf({ draw, place }: Sheet, x: number, y: number): void {
 
 /** A shelf beside the table where everybody plays. Whatever the day has brought stands there in the end, hardly brighter than the wall. */
 export function toyShelf(on: Sheet, toys: readonly Toy[], wall: string): void {
-  const { draw, tinted } = on, y = 468;
+  const { draw, group, tinted } = on, y = 468;
   draw('#4E6470', block(824, y + 4, 1040, y + 17, 4), 0.16);
   tinted([wall, 0.42], () => {
-    for (const toy of toys) {
-      const [part, place] = shelved[toy];
-      figure(on, part, place);
-    }
+    group(`transform="translate(932 ${y}) ${halfWay} translate(-932 ${-y})"`, () => {
+      for (const toy of toys) {
+        const [part, place] = shelved[toy];
+        figure(on, part, place);
+      }
+    });
     draw('#F6FAFA', block(832, y - 2, 1040, y + 8, 4));
   });
 }
