@@ -68,6 +68,7 @@ for (const page of built) for (let number = 0; number < page.pages; number++) {
         else if (!('actor' in row)) outlines.add(row[1]);
       }
     };
+    for (const [name, clip] of Object.entries<object>(symbols)) assert.ok('rows' in clip, `${name} is no drawing: a library exports nothing else`);
     const { taps, seconds } = await read({ turnClock, actions, feel, look });
     const file = `tests/sheets/${module}-${number}.txt`;
     if (takesOver || !isKept(file)) writeFileSync(file, score.lines().join('\n'));
