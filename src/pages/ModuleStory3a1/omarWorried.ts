@@ -2,6 +2,7 @@
 import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { shut } from '../../cast/eyes.ts';
+import { rectangle } from '../../cast/things/guide.ts';
 import { type Box, type Clip, type Cue, clip, drawing, type Row } from '../../stage/index.ts';
 import { Boy01_Arms_top, Boy01_Back_Arm } from './omar.ts';
 import { Shad } from './shadows.ts';
@@ -26,7 +27,8 @@ export const Boy01_Head = head([0, 0, 225.3, 188.4], omar.look('turned', 'frustr
 export const Boy01_Head_Concerned = head([-4, 0, 229.3, 188.4], omar.look('turned', 'worried'),
   gaze({ x: 61.9, y: 78.95, ...nearPupil }), gaze({ x: 27.3, y: 78.55, ...farPupil }));
 export const Boy01_Head_Concerned_Look_Up = head([-3, 0, 228.3, 188.4], omar.look('turned', 'worried'),
-  gaze({ x: 63.3, y: 73.9, ...nearPupil }), gaze({ x: 28.35, y: 71.25, ...farPupil }));
+  gaze({ x: 63.3, y: 73.9, ...nearPupil }), gaze({ x: 28.35, y: 71.25, ...farPupil }),
+  { part: childFace, ...face, tint: omar.tint, inside: rectangle([150, 128, 80, 70]) }); // or his hair would show beside Pelko's helmet
 
 /** To the right, the bowl lowered. */
 const worried = (x: number, y: number): Row[] => [
