@@ -15,6 +15,8 @@ export const Glasses_Kid_Concerned_Glasses = drawing([0, 0, 185, 78.1], () => {
 });
 
 const face = { x: 119.15, y: 98.5, scale: 0.6996, skew: [-2.9857, 177.0143], pin: [157.1, 132.8] } as const;
+/** Once more over the hair at his nape. */
+const chin = { ...childFace };
 /** His head, to the left. */
 const head = (look: Clip, ...pupils: readonly Cue[]): Row[] => [
   { part: childFace, ...face, tint: ken.tint },
@@ -37,7 +39,7 @@ const worriedHead = drawing([0, 0, 233.6, 194.7], () => head(ken.look('turned', 
 export const Glasses_Kid_Head = drawing([0, 0, 233.6, 194.7], () => [...head(ken.look('turned', 'calm', 'crooked'), ...ahead), glasses]);
 export const Glasses_Kid_Head_Concerned = drawing([0, 0, 233.6, 194.7], () => [...head(ken.look('turned', 'worried'), ...ahead), glasses]);
 export const Glasses_Kid_Head_Concerned_Look_Up = drawing([5.6, 0, 228, 194.7], () => head(ken.look('turned', 'worried'), ...pupils([69.1, 74.7], [37.1, 74.2]),
-  { part: childFace, ...face, tint: ken.tint, inside: rectangle([150, 128, 80, 70]) })); // or his hair would show under Omar's chin
+  { part: chin, ...face, tint: ken.tint, inside: rectangle([150, 128, 80, 70]) })); // or his hair would show under Omar's chin
 
 /** To the right, the bowl lowered. */
 const worried = (x: number, y: number): Row[] => [

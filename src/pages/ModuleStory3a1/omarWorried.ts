@@ -8,6 +8,8 @@ import { Boy01_Arms_top, Boy01_Back_Arm } from './omar.ts';
 import { Shad } from './shadows.ts';
 
 const face = { x: 113.15, y: 95.4, scale: 0.7161, skew: [0, 180], pin: [156.6, 132.5] } as const;
+/** Once more over the hair at his nape. */
+const chin = { ...childFace };
 /** His head, to the left. */
 const head = (space: Box, look: Clip, ...pupils: readonly Cue[]) => drawing(space, () => [
   { part: childFace, ...face, tint: omar.tint },
@@ -28,7 +30,7 @@ export const Boy01_Head_Concerned = head([-4, 0, 229.3, 188.4], omar.look('turne
   gaze({ x: 61.9, y: 78.95, ...nearPupil }), gaze({ x: 27.3, y: 78.55, ...farPupil }));
 export const Boy01_Head_Concerned_Look_Up = head([-3, 0, 228.3, 188.4], omar.look('turned', 'worried'),
   gaze({ x: 63.3, y: 73.9, ...nearPupil }), gaze({ x: 28.35, y: 71.25, ...farPupil }),
-  { part: childFace, ...face, tint: omar.tint, inside: rectangle([150, 128, 80, 70]) }); // or his hair would show beside Pelko's helmet
+  { part: chin, ...face, tint: omar.tint, inside: rectangle([150, 128, 80, 70]) }); // or his hair would show beside Pelko's helmet
 
 /** To the right, the bowl lowered. */
 const worried = (x: number, y: number): Row[] => [
