@@ -25,14 +25,12 @@ export const ownBowl = drawing([-62.4, 215.7, 110.7, 51.9], () => {
   const { back, front } = bowl([-61.2, 215.7, 109.5, 51.9]);
   return [...back, ...front, [greta.skin, fingers(-56, 245, 8)]];
 });
-/** It reaches up past her hair; a line sets it off from her cheek. */
-export const raisedArm = drawing([59.9, -17.5, 70.6, 224.5], () => [
-  [greta.skin, arm([[77, 199, 17], [112, 165, 15], [123, 108, 15], [119, 48, 14], [100, 9, 13]], 'grip', 1).skin],
-  ['#CFB381', limb([[98, 161, 1], [110, 140, 2.4], [115.4, 104, 1]])],
-]);
+/** It reaches up past her cheek, over her hair. */
+export const raisedArm = drawing([59.9, -17.5, 70.6, 224.5], () =>
+  [[greta.skin, arm([[78, 194, 17], [110, 184, 16], [136, 145, 15], [136, 86, 15], [122, 36, 14], [101, 9, 13]], 'grip', 1).skin]]);
 
 /** Her hair falls back to both sides: the arm lies on it, not on her face. */
-const locks = onFace(() => [greta.fair, limb([[288, 48, 12], [303, 102, 30], [320, 181, 34], [308, 258, 4]])
+const locks = onFace(() => [greta.fair, limb([[288, 48, 12], [303, 102, 30], [308, 178, 56], [302, 232, 34], [310, 270, 3]])
   + shape([[86, 18], [15, 32], [-20, 101], [-14, 184], [-9, 254, 2], [28, 238], [63, 242], [78, 216], [65, 166], [53, 112], [64, 50]])]);
 
 /** Her head, tilted back. Her eyes are on Miss Rosa, unless the mood shuts them; the one at the right can lie elsewhere. */

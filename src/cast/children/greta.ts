@@ -47,6 +47,8 @@ export const locks = {
   turned: onFace(() => [fair, limb([[272, 70, 40], [296, 130, 36], [294, 200, 30], [322, 262, 3]])]),
   side: onFace(() => [fair, limb([[54, 190, 60], [71, 240, 58], [66, 290, 40], [78, 338, 3]]) + limb([[34, 140, 70], [20, 210, 76], [12, 270, 52], [-22, 326, 3]])]),
 };
+/** The lock beyond her face, where somebody else's face is behind it. */
+export const farLock = onFace(() => [fair, limb([[256, 36, 40], [302, 92, 36], [313, 150, 34], [303, 206, 32], [322, 262, 3]])]);
 /** The thin strands before her ears. */
 export const strands = onFace(pairOf((x) => limb([[x(44), 44, 14], [x(22), 88, 17], [x(5), 136, 20], [x(0), 180, 15], [x(10), 218, 2]])));
 /** The back of her head. */

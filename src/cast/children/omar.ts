@@ -46,6 +46,8 @@ export const curls = {
     [196, 32], [178, 16, 0], [156, 30], [134, 16, 0], [116, 32], [90, 22, 0], [76, 42], [50, 36, 0], [38, 66], [18, 70, 0], [14, 108],
   ])]),
 };
+/** The hair before his ear, where somebody else's face hides the ear. */
+export const sideburn = onFace(() => [black, shape([[80, 40], [124, 48], [122, 96], [112, 140], [96, 176], [72, 213, 3], [50, 200], [46, 120]])]);
 /** The back of his head, down to the nape. */
 export const curlsBehind = onFace(() => [black, fit(shape([
   ...scallops, [304, 152, 3], [298, 186], [276, 196, 0], [262, 222], [232, 214, 0], [212, 236], [184, 222, 0],

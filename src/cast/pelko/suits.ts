@@ -22,6 +22,8 @@ const cut = (box: Box, outline = bell): Clip => drawing(box, () => [[cloth, fit(
 
 /** Upright; the slim one is a finger narrower, the short one ends higher. */
 export const suit = cut([0, 5.3, 208.5, 153.6]), slimSuit = cut([7, 5.3, 201.5, 155.2]), shortSuit = cut([3.6, 8.1, 204.9, 152.4]);
+/** Where a pose leans it far to the left: it leans the other way here, and stands upright there. */
+export const steadySuit = cut([0, 5.3, 208.5, 153.6], [[0, 24], [83, 5], [147, 6], [186, 62], [208.5, 130, 14], [130, 157], [48, 156, 14], [34, 92]]);
 /** His shoulder drops towards the one he talks to. */
 export const leaningSuit = cut([9, -5.9, 222.4, 152.6], [[36, 14], [98, -6], [166, 12], [200, 64], [231, 122, 14], [118, 147], [9, 126, 14], [20, 62]]);
 export const strainingSuit = cut([16, -7, 192.5, 165.9]);

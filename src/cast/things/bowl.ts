@@ -7,7 +7,7 @@ import { turned } from './turned.ts';
  * A bowl that fills the box, leaning by `turn`. Its depth, and the height of the opening, are measured by its width.
  * What it holds lies between its back and its front.
  */
-export function bowl(box: Box, turn = 0, depth = 0.5, opening = 0.128): { back: Paint[]; front: Paint[] } {
+export function bowl(box: Box, turn = 0, depth = 0.5, opening = 0.2): { back: Paint[]; front: Paint[] } {
   const foot = 100 * depth, near = 50 * opening;
   const paints = turned([
     ['#C2A484', oval(-50, -near, 100, 2 * near)],

@@ -42,16 +42,16 @@ const shade: Tint = ['#000000', 0.08];
 const heap = (all: readonly Pair[], shaded: number, y = 0) =>
   all.map(([x, at], i): Cue => ({ part: grapeInHeap, x, y: at + y, pin: middle, scale: 1.1688, ...(i < shaded && { tint: shade }) }));
 /** Pelko's bowl as he holds it, its opening a little toward him. */
-const held = (space: Box, grapes: readonly Pair[] = [], shaded = 0) => drawing(space, () => {
-  const { back, front } = bowl([0, 0, 174.9, 88.4], -9.3, 0.41);
+const held = (space: Box, grapes: readonly Pair[] = [], shaded = 0, opening = 0.128) => drawing(space, () => {
+  const { back, front } = bowl([0, 0, 174.9, 88.4], -9.3, 0.41, opening);
   return [...back, ...heap(grapes, shaded), ...front];
 });
 export const heapedBowl = held([0, -24.2, 174.9, 112.6], whole, 10);
-export const filledBowl = held([0, -6.4, 174.9, 94.8], flat, 3);
-export const emptyBowl = held([0, 0, 174.9, 88.4]);
+export const filledBowl = held([0, -6.4, 174.9, 94.8], flat, 3, 0.17);
+export const emptyBowl = held([0, 0, 174.9, 88.4], [], 0, 0.17);
 /** So full that the nearest grapes hang over its edge. */
 export const overfullBowl = drawing([0, 0, 174.9, 112.6], () => {
-  const down = 24.25, { back, front } = bowl([0, down, 174.9, 88.4], -9.3, 0.41), [farthest, ...others] = heap(whole, 10, down);
+  const down = 24.25, { back, front } = bowl([0, down, 174.9, 88.4], -9.3, 0.41, 0.128), [farthest, ...others] = heap(whole, 10, down);
   return [...front, farthest!, ...back, ...others];
 });
 /** The heaped bowl on the table. */

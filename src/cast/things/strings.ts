@@ -9,11 +9,13 @@ const alike = (half: readonly Point[]) => put(shape(mirror(half.map(([x, y, ...c
 const wires = (heights: readonly number[], from: number, to: number, narrow: number) =>
   heights.map((y) => limb([[from, y, 1], [to, y * narrow, 1]])).join('');
 
+const corpus = () => alike([[-78, 0], [-68, 28], [-40, 42], [-8, 27], [18, 31], [39, 21], [45, 0]]);
 export const guitar = drawing([0, 0, 210.9, 182], () => {
   const pegs = [-1, 1].flatMap((side) => [142, 152, 162].map((x) => at(oval(0, 0, 6, 9), x, 17 * side))).join('');
   return turned([
     [dark, pegs],
-    [pale, alike([[-82, 0], [-66, 36], [-34, 50], [0, 34], [26, 37], [46, 22], [50, 0]]) + alike([[128, 0, 0], [134, 10, 2], [172, 13, 5], [172, 0]])],
+    [brown, put(corpus(), -4, 3)],
+    [pale, corpus() + alike([[128, 0, 0], [134, 10, 2], [172, 13, 5], [172, 0]])],
     [brown, at(oval(0, 0, 44, 44), 0, 0) + block(14, -6.5, 140, 6.5, 1) + block(-46, -17, -32, 17, 3)],
     [dark, at(oval(0, 0, 32, 32), 0, 0) + block(-41, -12, -37, 12, 1)],
     [string, wires([-4.4, -1.5, 1.5, 4.4], -39, 150, 0.8)],

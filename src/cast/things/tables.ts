@@ -1,6 +1,7 @@
 /** The two tables, seen from the front, a little from above and from the left: the far left leg is hidden. */
 import { type Box, drawing, type Pair } from '../../stage/index.ts';
 import { fit, shape } from '../kit.ts';
+import { shadow } from './shadows.ts';
 
 /** A top by its corners, clockwise from the one at the lower left; the two front legs and the far one end at these heights. */
 function table(space: Box, corners: readonly [Pair, Pair, Pair, Pair], apron: number, [left, right, far]: readonly [number, number, number]) {
@@ -14,6 +15,8 @@ function table(space: Box, corners: readonly [Pair, Pair, Pair, Pair], apron: nu
 }
 
 export const lunchTable = table([0, 0, 232.6, 268.7], [[0.2, 55.7], [59.9, 0.1], [232.6, 7.5], [183.9, 66.6]], 22, [268.7, 266.7, 219.7]);
+/** Where it stands on every page. The floor's picture is stretched in a wide window, so the shadow comes on stage, too. */
+export const lunchTableShadow = shadow(16, 631, 262, 56);
 export const drawingTable = table([0, 0, 291.6, 231.6], [[0, 60], [66, 4], [291.6, 0], [236, 73.2]], 18, [231.6, 229, 184]);
 
 /** The box on which Pelko stands to reach the top of his tower. */

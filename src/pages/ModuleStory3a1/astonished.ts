@@ -2,6 +2,7 @@
 import { cheek, childEar, childFace, inEar, roundEye } from '../../cast/children/face.ts';
 import * as greta from '../../cast/children/greta.ts';
 import * as ken from '../../cast/children/ken.ts';
+import { mouth } from '../../cast/children/mouths.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { shut, white } from '../../cast/eyes.ts';
 import { limb } from '../../cast/kit.ts';
@@ -14,7 +15,7 @@ export const __Kid_Face_Front = { ...childFace }, __Kid_Ear = { ...childEar }, _
 export const GirlLookHead = drawing([0, 0, 270.8, 248.4], () => {
   const face = { x: 135.35, y: 125, scale: 0.7124, skew: [18.6993, -161.3007], pin: [155.9, 132.3] } as const;
   return [
-    { part: greta.locks.turned, ...face },
+    { part: greta.locks.turned, ...face }, { part: greta.farLock, ...face },
     { part: _Kid_Face_Front, ...face },
     { part: greta.fringe.turned, ...face },
     { part: _Kid_Ear, x: 204.25, y: 160.5, scale: [0.7124, 0.7161], skew: [12.8683, 18.6993], pin: [17.9, 25.6] },
@@ -58,7 +59,8 @@ export const Boy01_Watch_Flight = drawing([0, 0, 258.2, 230.1], () => {
     { part: __Kid_Ear, x: 244.65, y: 108.9, scale: [0.7243, 0.7236], skew: [-10.9682, -11.1196], pin: [18.2, 25.8], tint: omar.tint },
     { part: __Alien_Eyeball, x: 169.05, y: 91.8, scale: [0.9902, 0.9887], skew: [-15.1704, -15.3135], pin: [35.4, 37] },
     { part: __Alien_Eyeball, x: 86.25, y: 108.95, scale: [0.9898, 0.989], skew: [-6.7624, 173.0769], pin: [35.1, 36.6] },
-    { part: omar.look('up', 'startled', 'gaping'), ...face },
+    { part: omar.look('up', 'startled', 'none'), ...face },
+    { part: mouth('gaping'), x: 114, y: 154, scale: 0.62, turn: -11 }, // left of Ken's ear
   ];
 });
 export const Boy01_LidsFront = drawing([0, 0, 148, 84.6], () => [

@@ -39,10 +39,10 @@ export const backArm6 = page([0, 0, 145.3, 224.9], [[118, 192, 24], [58, 148, 23
 export const backArm7 = page([0, 0, 198.4, 175.7], [[176.4, 164, 24], [96.3, 124, 23], [34.8, 54, 20]], 'grip');
 export const BackArm8 = drawing([14.6, 2, 191.7, 127.2], () => [{ part: pelko_grab_arm_2, x: 196.65, y: 130.15, pin: [118.8, 187.2], turn: 9.5349 }]);
 
-// The far hand where it comes before everything else.
+// The far hand where it comes before everything else: a darker rim sets it off from his face.
 const forearm = (x: number, y: number): Row[] => {
   const { skin, lines } = bareArm([[72 + x, 184 + y, 21], [49 + x, 152 + y, 23], [62 + x, 86 + y, 20]], 'open', 1, true);
-  return [[green, skin], [crease, lines]];
+  return [[crease, put(skin, 2.4, 1)], [green, skin], [crease, lines]];
 };
 const hooked = (turn: number) => put(limb([[2, 0, 14], [18, 18, 11], [22, 32, 9]]) + limb([[8, -4, 14], [30, 10, 11], [36, 24, 9]])
   + limb([[14, -8, 14], [38, -2, 11], [49, 10, 9]]), 0, 4, turn);

@@ -11,7 +11,7 @@ import { pupil } from './wanderingEyes.ts';
 const head = (x: number, look: Clip, ...pupils: readonly Cue[]): Row[] => {
   const face = { x: 121.55 + x, y: 93.9, scale: 0.7037, skew: [0.0025, -179.9975], pin: [155.2, 132.4] } as const;
   return [
-    { part: greta.locks.turned, ...face },
+    { part: greta.locks.turned, ...face }, { part: greta.farLock, ...face },
     { part: childFace, ...face },
     { part: greta.fringe.turned, ...face },
     { part: childEar, x: 196.7 + x, y: 105.6, scale: [0.7037, 0.7073], skew: [-5.8292, 0.0025], pin: [17.3, 25.7] },

@@ -3,6 +3,7 @@ import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../..
 import * as ken from '../../cast/children/ken.ts';
 import { shut } from '../../cast/eyes.ts';
 import { limb } from '../../cast/kit.ts';
+import { rectangle } from '../../cast/things/guide.ts';
 import { type Clip, type Cue, clip, drawing, type Pair, type Row } from '../../stage/index.ts';
 import { Glasses_Kid_Arms_Top, Glasses_Kid_Back_Arm } from './ken.ts';
 import { Shad } from './shadows.ts';
@@ -13,21 +14,21 @@ export const Glasses_Kid_Concerned_Glasses = drawing([0, 0, 185, 78.1], () => {
   return [[ken.wire, limb([[5, 37, 4.6], [47, 30, 4.6]]) + limb([[117, 41, 4], [122, 38, 4], [127, 41, 4]])], near.rim, near.glare, far.rim, far.glare];
 });
 
+const face = { x: 119.15, y: 98.5, scale: 0.6996, skew: [-2.9857, 177.0143], pin: [157.1, 132.8] } as const;
+/** Once more over the hair at his nape. */
+const chin = { ...childFace };
 /** His head, to the left. */
-const head = (look: Clip, ...pupils: readonly Cue[]): Row[] => {
-  const face = { x: 119.15, y: 98.5, scale: 0.6996, skew: [-2.9857, 177.0143], pin: [157.1, 132.8] } as const;
-  return [
-    { part: childFace, ...face, tint: ken.tint },
-    { part: ken.hair.turned, ...face },
-    { part: childEar, x: 186.65, y: 107.4, scale: [0.6996, 0.7032], skew: [-8.8201, -2.9857], pin: [17.9, 25.4], tint: ken.tint },
-    inEar(186.5, 111.7),
-    { part: roundEye, x: 103.1, y: 94.25, scale: 0.956, turn: -7.1867, pin: [35.3, 36.7] },
-    { part: farEye, x: 28.65, y: 98.65, scale: [0.847, 0.8723], skew: [-4.0102, 175.9907], pin: [36, 37.1] },
-    ...pupils,
-    { part: look, ...face },
-    cheek(125.95, 134.2),
-  ];
-};
+const head = (look: Clip, ...pupils: readonly Cue[]): Row[] => [
+  { part: childFace, ...face, tint: ken.tint },
+  { part: ken.hair.turned, ...face },
+  { part: childEar, x: 186.65, y: 107.4, scale: [0.6996, 0.7032], skew: [-8.8201, -2.9857], pin: [17.9, 25.4], tint: ken.tint },
+  inEar(186.5, 111.7),
+  { part: roundEye, x: 103.1, y: 94.25, scale: 0.956, turn: -7.1867, pin: [35.3, 36.7] },
+  { part: farEye, x: 28.65, y: 98.65, scale: [0.847, 0.8723], skew: [-4.0102, 175.9907], pin: [36, 37.1] },
+  ...pupils,
+  { part: look, ...face },
+  cheek(125.95, 134.2),
+];
 const pupils = ([x, y]: Pair, [farX, farY]: Pair) => [
   gaze({ x, y, scale: [0.997, 1.2368], skew: [-6.207, -4.6833] }),
   gaze({ x: farX, y: farY, scale: [0.8894, 1.2367], skew: [2.635, -178.8901] }),
@@ -37,7 +38,8 @@ const ahead = pupils([69.75, 80.05], [41.75, 81]);
 const worriedHead = drawing([0, 0, 233.6, 194.7], () => head(ken.look('turned', 'worried'), ...ahead));
 export const Glasses_Kid_Head = drawing([0, 0, 233.6, 194.7], () => [...head(ken.look('turned', 'calm', 'crooked'), ...ahead), glasses]);
 export const Glasses_Kid_Head_Concerned = drawing([0, 0, 233.6, 194.7], () => [...head(ken.look('turned', 'worried'), ...ahead), glasses]);
-export const Glasses_Kid_Head_Concerned_Look_Up = drawing([5.6, 0, 228, 194.7], () => head(ken.look('turned', 'worried'), ...pupils([69.1, 74.7], [37.1, 74.2])));
+export const Glasses_Kid_Head_Concerned_Look_Up = drawing([5.6, 0, 228, 194.7], () => head(ken.look('turned', 'worried'), ...pupils([69.1, 74.7], [37.1, 74.2]),
+  { part: chin, ...face, tint: ken.tint, inside: rectangle([150, 128, 80, 70]) })); // or his hair would show under Omar's chin
 
 /** To the right, the bowl lowered. */
 const worried = (x: number, y: number): Row[] => [

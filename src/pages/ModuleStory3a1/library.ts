@@ -15,7 +15,7 @@ export { body as Boy01_Body_Front, shortFarLeg as Boy01_Leg, shortNearLeg as Boy
 export {
   badge as Alien_Badge, barePupil as AlienPupil_Black, bubble as Alien_Bubble, collar as AlienCollar, face as Alien_Face01, flyingSuit as Alien_Body08,
   hangingLeg as Alien_Leg08, heroPupil as Alien_Pupil_Colored, leftLeg as Alien_Leg04, longFeeler as Alien_Feeler02, rightLeg as Alien_Leg03,
-  seatedSuit as Alien_Body1, shortFeeler as Alien_Feeler01, slimSuit as Alien_Body02, stridingLeg as Alien_Leg05, suit as Alien_Body, visor as Alien_Bubble_hood_up,
+  seatedSuit as Alien_Body1, shortFeeler as Alien_Feeler01, slimSuit as Alien_Body02, stridingLeg as Alien_Leg05, steadySuit as Alien_Body, visor as Alien_Bubble_hood_up,
 } from '../../cast/pelko/index.ts';
 export { childsBowl as Kid_Bowl, flyingBowl as Bowl2 } from '../../cast/things/bowl.ts';
 export {

@@ -1,7 +1,7 @@
 /** Lunchtime! Omar, Ken, Greta and Pelko stand in line, each with an empty bowl, and wait for the grapes. */
 import { HA_Next, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { bowlOnTable } from '../../cast/things/grapes.ts';
-import { lunchTable } from '../../cast/things/tables.ts';
+import { lunchTable, lunchTableShadow } from '../../cast/things/tables.ts';
 import { clip } from '../../stage/index.ts';
 import { Girl_Blink } from './greta.ts';
 import { Glasses_Boy_Blink } from './ken.ts';
@@ -20,9 +20,9 @@ export const Anim1 = clip({ space: [78.8, 207, 985.9, 444.3], rows: [
 ] });
 
 /** All pages of this lunch have their table here. */
-export const table = { part: lunchTable, x: 156.6, y: 543.8, pin: [116.3, 134.3] } as const;
+export const table = [lunchTableShadow, { part: lunchTable, x: 156.6, y: 543.8, pin: [116.3, 134.3] }] as const;
 export const Page1 = clip({ space: [40.3, 31.9, 1024.4, 646.3], rows: [
-  table,
+  ...table,
   { part: Anim1, x: 275.8, y: 170.1, pin: [275.8, 170.1] },
   ['#545145', sentences],
 ] });

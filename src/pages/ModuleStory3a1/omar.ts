@@ -14,7 +14,7 @@ export const kid3Head1 = drawing([-110.9, -93.9, 223, 187.8], () => {
   return [
     { part: childFace, ...face, tint: omar.tint },
     cheek(14, 45.3),
-    { part: omar.curls.turned, ...face },
+    { part: omar.curls.turned, ...face }, { part: omar.sideburn, ...face },
     { part: childEar, x: 74, y: 14.1, scale: [0.7129, 0.7166], skew: [-5.8332, 0], pin: [17.4, 25.8], tint: omar.tint },
     inEar(74, 19),
     { part: roundEye, x: -16.1, y: -0.7, scale: 0.9742, turn: -4.2003, pin: [35.1, 36.6] },

@@ -2,33 +2,35 @@
 import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { shut } from '../../cast/eyes.ts';
+import { rectangle } from '../../cast/things/guide.ts';
 import { type Box, type Clip, type Cue, clip, drawing, type Row } from '../../stage/index.ts';
 import { Boy01_Arms_top, Boy01_Back_Arm } from './omar.ts';
 import { Shad } from './shadows.ts';
 
-/** His head, to the left. */
-const head = (space: Box, look: Clip, ...pupils: readonly Cue[]) => drawing(space, () => {
-  const face = { x: 113.15, y: 95.4, scale: 0.7161, skew: [0, 180], pin: [156.6, 132.5] } as const;
-  return [
-    { part: childFace, ...face, tint: omar.tint },
-    { part: omar.curls.turned, ...face },
-    { part: childEar, x: 187.25, y: 107.9, scale: [0.7161, 0.7198], skew: [-5.8351, 0], pin: [17.9, 25.2], tint: omar.tint },
-    inEar(187.25, 112),
-    { part: roundEye, x: 96.65, y: 93.25, scale: 0.9785, turn: -4.2004, pin: [35.3, 36.3] },
-    { part: farEye, x: 19.75, y: 93.9, scale: [0.8319, 0.8653], skew: [-2.4812, -175.8008], pin: [34.8, 36.9] },
-    ...pupils,
-    { part: look, ...face },
-    cheek(120.35, 137.75),
-  ];
-});
+const face = { x: 113.15, y: 95.4, scale: 0.7161, skew: [0, 180], pin: [156.6, 132.5] } as const;
+/** Once more over the hair at his nape. */
+const chin = { ...childFace };
+/** His head, to the left; what changes his hair lies on his curls. */
+const head = (space: Box, look: Clip, pupils: readonly Cue[], ...onHair: readonly Cue[]) => drawing(space, () => [
+  { part: childFace, ...face, tint: omar.tint },
+  { part: omar.curls.turned, ...face }, ...onHair,
+  { part: childEar, x: 187.25, y: 107.9, scale: [0.7161, 0.7198], skew: [-5.8351, 0], pin: [17.9, 25.2], tint: omar.tint },
+  inEar(187.25, 112),
+  { part: roundEye, x: 96.65, y: 93.25, scale: 0.9785, turn: -4.2004, pin: [35.3, 36.3] },
+  { part: farEye, x: 19.75, y: 93.9, scale: [0.8319, 0.8653], skew: [-2.4812, -175.8008], pin: [34.8, 36.9] },
+  ...pupils,
+  { part: look, ...face },
+  cheek(120.35, 137.75),
+]);
 const nearPupil = { scale: [1.0207, 1.266], skew: [-3.2225, -1.6971] } as const;
 const farPupil = { scale: [0.9104, 1.2661], skew: [1.1436, 179.6188] } as const;
 export const Boy01_Head = head([0, 0, 225.3, 188.4], omar.look('turned', 'frustrated', 'pressed'),
-  gaze({ x: 66.4, y: 77.15, ...nearPupil }), gaze({ x: 33.95, y: 78.95, ...farPupil, skew: [5.6209, -175.9037] }));
+  [gaze({ x: 66.4, y: 77.15, ...nearPupil }), gaze({ x: 33.95, y: 78.95, ...farPupil, skew: [5.6209, -175.9037] })], { part: omar.sideburn, ...face });
 export const Boy01_Head_Concerned = head([-4, 0, 229.3, 188.4], omar.look('turned', 'worried'),
-  gaze({ x: 61.9, y: 78.95, ...nearPupil }), gaze({ x: 27.3, y: 78.55, ...farPupil }));
+  [gaze({ x: 61.9, y: 78.95, ...nearPupil }), gaze({ x: 27.3, y: 78.55, ...farPupil })]);
 export const Boy01_Head_Concerned_Look_Up = head([-3, 0, 228.3, 188.4], omar.look('turned', 'worried'),
-  gaze({ x: 63.3, y: 73.9, ...nearPupil }), gaze({ x: 28.35, y: 71.25, ...farPupil }));
+  [gaze({ x: 63.3, y: 73.9, ...nearPupil }), gaze({ x: 28.35, y: 71.25, ...farPupil })],
+  { part: chin, ...face, tint: omar.tint, inside: rectangle([150, 128, 80, 70]) }); // or his hair would show beside Pelko's helmet
 
 /** To the right, the bowl lowered. */
 const worried = (x: number, y: number): Row[] => [

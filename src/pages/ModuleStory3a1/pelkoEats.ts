@@ -1,18 +1,18 @@
 /** Pelko eats, his visor thrown back: his head, and his body, which keeps still. The mouths are laid over him. */
-import { at, limb, shape } from '../../cast/kit.ts';
+import { at, limb, oval, shape } from '../../cast/kit.ts';
 import {
   collar, glass, glassTint, glow, green, heroPupil, leg, longFeeler, roundEye, seatedSuit, shine, shortFeeler, visor,
 } from '../../cast/pelko/index.ts';
-import { drawing } from '../../stage/index.ts';
+import { drawing, type Paint } from '../../stage/index.ts';
 
 export const PelkoEatHead = drawing([-8, -7, 339, 337], () => [
-  [glass(157.5, 201.8, 168), at(shape([
-    [112, 0], [190, 20], [226, 90], [218, 170], [170, 226], [96, 232], [30, 196], [0, 120], [14, 50], [56, 10],
-  ]), 155, 166)],
+  ...[0, 1].map((): Paint => [glass(157.5, 201.8, 168), at(oval(0, 0, 226, 234, 0.08), 159, 167)]), // two panes, like his shut helmet: nobody's ear shows through
   { part: collar, x: 136.6, y: 267.2, pin: [109.7, 44.1], scale: [0.7285, 0.7343], skew: [7.1587, 4.4268] },
   { part: shortFeeler, x: 118.45, y: 112.8, pin: [24.3, 55.5], scale: [0.7301, 0.7321], skew: [67.092, 68.8906] },
   { part: longFeeler, x: 188.95, y: 152.7, pin: [11.4, 49.6], scale: [0.711, 0.7514], skew: [29.8876, 29.6218] },
-  [green, at(shape([[74, 0], [116, 7], [146, 40], [150, 78], [138, 122], [108, 154], [74, 164], [40, 152], [12, 120], [0, 78], [6, 36], [34, 7]]), 138, 186, 6)],
+  [green, at(shape([ // his cheeks are full
+    [74, 0], [116, 7], [139, 34], [147, 64], [154, 90], [153, 114], [136, 132], [106, 154], [74, 164], [42, 154], [12, 132], [-5, 114], [-6, 90], [1, 64], [9, 34], [34, 7],
+  ]), 138, 186, 6)],
   { part: roundEye, x: 103.15, y: 158.15, pin: [34.9, 36.9], scale: [0.6217, 0.7247], skew: [25.3586, 23.5877] },
   { part: roundEye, x: 160.25, y: 163.1, pin: [34.1, 37], scale: [0.7698, 0.8302], skew: [17.9021, 13.6903] },
   { part: heroPupil, x: 145.25, y: 164.8, pin: [14, 20.9], scale: [0.7383, 0.7657], skew: [8.4752, 6.6165] },

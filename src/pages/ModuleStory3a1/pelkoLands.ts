@@ -1,6 +1,6 @@
 /** Pelko lands at the table, both hands at the grapes. */
 import {
-  arm, badge, collar, crease, green, helmet, longFeeler, looking, mouth, shortFeeler, standingLeg, stridingLeg, suit,
+  arm, badge, collar, crease, green, helmet, longFeeler, looking, mouth, shortFeeler, standingLeg, stridingLeg, steadySuit,
 } from '../../cast/pelko/index.ts';
 import { drawing } from '../../stage/index.ts';
 
@@ -17,7 +17,7 @@ export const pelko_fr40_at_table = drawing([0, -7, 354.5, 466.1], () => {
       { x: 190.4, y: 166.3, pin: [164.6, 151.9], scale: [0.67, 0.7578], skew: [28.5885, 31.6143] },
       [193.0727, 118.6015],
     ),
-    { part: suit, x: 168.5, y: 284.6, pin: [100.8, 56], scale: [0.7158, 0.8829], skew: [21.9048, 13.9287] },
+    { part: steadySuit, x: 168.5, y: 284.6, pin: [100.8, 56], scale: [0.7158, 0.8829], skew: [21.9048, 13.9287] },
     { part: collar, x: 172.5, y: 259.6, pin: [109.8, 44.2], scale: [0.737, 0.7576], skew: [11.9111, 13.9298] },
     { part: badge, x: 125.45, y: 292.2, pin: [13.3, 14.5], scale: [0.6734, 1], turn: 45.5768 },
     [green, near.skin], [crease, near.lines], ['#909576', near.sleeve],

@@ -1,5 +1,6 @@
 /** Pelko's mouth at lunch. He laughs at the grapes; his tongue shoots out, pulls them in, the lips close, he chews. */
-import { mouth, tongue, tongueEdge, tongueOut } from '../../cast/pelko/index.ts';
+import { limb } from '../../cast/kit.ts';
+import { lips, mouth, tongue, tongueEdge, tongueOut } from '../../cast/pelko/index.ts';
 import { grapes } from '../../cast/things/grapes.ts';
 import { type Box, clip, drawing, type Pair } from '../../stage/index.ts';
 
@@ -12,19 +13,19 @@ export const pelko_mouth = clip({ frames: 70, space: [-104.6, -65.2, 210.2, 149]
     ...mouth('laughing', 34, 20, 76, 52),
     ...grapes({ scale: small, skew: [-22.6986, 157.2812] },
       [-67.35, -40.25, 9.9, 13.2], [-55.3, -36.4, 11.6, 11.8], [-70.35, -55.75, 10.3, 13.7], [-60.05, -51.4, 13.1, 10.5]),
-    ...tongueOut([34, 34, 22], [4, 16, 20], [-26, -18, 18], [-56, -42, 20]),
+    ...tongueOut([36, 36, 18], [12, 26, 14], [-16, 1, 11], [-46, -33, 13]),
   ]) },
   { on: 60, part: drawing([-40, -32, 110, 80], () => [
     ...mouth('laughing', 34, 20, 70, 46),
     ...grapes({ scale: small, skew: [22.2993, -157.7195] },
       [-28.7, -9.05, 9.9, 13.2], [-23, 2.15, 11.6, 11.8], [-20, -22.15, 10.5, 13.7], [-15.75, -11.75, 13.1, 10.6]),
-    ...tongueOut([34, 32, 22], [12, 24, 20], [-14, 0, 18]),
+    ...tongueOut([36, 34, 18], [14, 26, 13], [-8, 2, 12]),
   ]) },
   { on: 61, part: drawing([0, 0, 60, 32], () => [
     ...mouth('laughing', 31, 17, 60, 36),
     ...grapes({ scale: small, skew: [-52.7011, 127.2809] }, [42.85, 23.7, 11.6, 11.7], [20.8, 20.65, 10.3, 13.7], [28.75, 20.95, 13, 10.6]),
   ]) },
-  { on: 62, part: drawing([8, -8, 44, 30], () => mouth('smiling', 30, 8, 42, 16)) },
+  { on: 62, part: drawing([8, -8, 44, 30], () => [...mouth('smiling', 30, 10, 30, 11), [lips, limb([[10, -4, 1.4], [5, 6, 3], [9, 18, 1.4]]) + limb([[50, -4, 1.4], [55, 6, 3], [51, 18, 1.4]])]]) },
 ] });
 
 const eating = (frame: number, box: Box, x: number, y: number, height: number, skew: Pair) =>

@@ -3,7 +3,7 @@ import { shut } from '../../cast/eyes.ts';
 import { fingers } from '../../cast/hands.ts';
 import { at, limb, oval } from '../../cast/kit.ts';
 import {
-  arm, badge, collar, crease, green, helmet, leftLeg, lidGreen, longFeeler, looking, mouth, rightLeg, roundEye, shortFeeler, suit,
+  arm, badge, collar, crease, green, helmet, leftLeg, lidGreen, longFeeler, looking, mouth, rightLeg, roundEye, shortFeeler, steadySuit,
 } from '../../cast/pelko/index.ts';
 import { bowl } from '../../cast/things/bowl.ts';
 import { clip, drawing } from '../../stage/index.ts';
@@ -23,7 +23,7 @@ export const Pelko_Bowl = drawing([-8, -7, 326, 442.4], () => [
   ),
   { part: leftLeg, x: 99.1, y: 381.7, pin: [50, 25.1], scale: [0.73, 0.7352], skew: [-6.7981, 0] },
   { part: rightLeg, x: 188.75, y: 397.3, pin: [49.8, 25.2], scale: [0.73, 0.7373], skew: [8.1039, 180] },
-  { part: suit, x: 132.05, y: 286.05, pin: [100.8, 55.6], scale: [0.737, 0.8378], skew: [21.9049, 13.9298] },
+  { part: steadySuit, x: 132.05, y: 286.05, pin: [100.8, 55.6], scale: [0.737, 0.8378], skew: [21.9049, 13.9298] },
   { part: collar, x: 136, y: 261.3, pin: [109.9, 44.2], scale: [0.737, 0.7576], skew: [11.9111, 13.9298] },
   [green, limb([[82, 278, 22], [50, 292, 23], [56, 312, 21]])],
   { part: badge, x: 126.05, y: 307.7, pin: [13.6, 14.7], turn: 30.0611 },

@@ -8,7 +8,7 @@ import { heapedBowl } from '../../cast/things/grapes.ts';
 import { drawing, type Paint } from '../../stage/index.ts';
 
 export const Pelko6 = drawing([-43.6, -136.4, 329, 480.6], () => {
-  const near = arm([[66, 184, 25], [66, 246, 24], [112, 252, 21]], 'flat', -1), [[, shut]] = mouth('pressed', 141, 98, 37, -9, -5, 1.1) as [Paint];
+  const near = arm([[66, 184, 25], [66, 246, 24], [112, 252, 21]], 'flat', 1), [[, shut]] = mouth('pressed', 141, 98, 37, -9, -5, 1.1) as [Paint];
   return [
     ['rgba(0,0,0,0.078)', at(oval(0, 0, 202, 37), 152.95, 325.625)],
     { part: leftLeg, x: 185.15, y: 282.45, pin: [50.1, 25.2], scale: [0.5961, 0.6998], skew: [6.7984, 180] },

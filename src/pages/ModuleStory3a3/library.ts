@@ -17,5 +17,5 @@ export { Anim3 };
 
 export const ModuleStory3a3Bg = picture('ModuleStory3a3Bg.jpg', 1024, 768);
 export const Background = mounted(ModuleStory3a3Bg);
-export const Page3 = clip({ space: [40.3, 31.9, 973.2, 680.3], rows: [lunchTable, { part: Anim3 }, ['#545145', sentences]] });
+export const Page3 = clip({ space: [40.3, 31.9, 973.2, 680.3], rows: [...lunchTable, { part: Anim3 }, ['#545145', sentences]] });
 export const ModuleStory3a3 = clip({ rows: [{ part: Page3 }] });

@@ -4,10 +4,10 @@ import { type Box, type Clip, drawing } from '../../stage/index.ts';
 import { pelkoSays, rosaAsks, theyAnswer } from './words.ts';
 
 export const bubble13 = drawing([-128, -23.5, 468, 184.3], () => [
-  speechBubble(-127.95, 21.2, 339.95, 154.1, [291.73, -2.4, -1]), ['#666666', rosaAsks],
+  speechBubble(-127.95, 21.2, 339.95, 154.1, [291.73, -2.4, -1, 22]), ['#666666', rosaAsks],
 ]);
 export const bubble14 = drawing([-107.8, 11.4, 432.9, 165.1], () => [
-  speechBubble(-91.93, 56.2, 295.98, 155.1, [231.53, 30.5, -1], [232.58, 176.48, -1], [116.18, 176.48, 1], [40.18, 176.48, 1]), ['#555245', theyAnswer],
+  speechBubble(-91.93, 56.2, 295.98, 155.1, [231.53, 30.5, -1, 22], [232.58, 176.48, -1], [116.18, 176.48, 1], [40.18, 176.48, 1]), ['#555245', theyAnswer],
 ]);
 export const bubble15 = drawing([0, -17.2, 510, 136.1], () => [speechBubble(0.1, -17.15, 510, 94.92, [45.88, 118.9, 1]), ['#666666', pelkoSays]]);
 

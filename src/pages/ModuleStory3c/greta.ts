@@ -13,7 +13,7 @@ export const GirlSurprise = drawing([0, 0, 255.4, 397], () => {
   return [
     shadow(43.75, 368.3, 156.5, 28.6),
     ...reaching(greta, 14, 241.4),
-    { part: greta.locks.turned, ...face },
+    { part: greta.locks.turned, ...face }, { part: greta.farLock, ...face },
     { part: childFace, ...face },
     { part: greta.fringe.turned, ...face },
     { part: childEar, x: 202.55, y: 110.05, scale: [0.7135, 0.7173], skew: [-14.7741, -8.94], pin: [17.9, 24.8] },

@@ -1,6 +1,7 @@
 /** Ken, like Omar: he waits, he has the answer, he holds out his bowl, and there are grapes in it. */
 import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as ken from '../../cast/children/ken.ts';
+import { mouth } from '../../cast/children/mouths.ts';
 import { shut } from '../../cast/eyes.ts';
 import { limb } from '../../cast/kit.ts';
 import { rectangle } from '../../cast/things/guide.ts';
@@ -41,12 +42,13 @@ export const boy02Figure2 = drawing([0, 0, 257.5, 403.7], () => {
     cheek(116.65, 166.7),
   ];
 });
-const lenses = (large: Pair, small: Pair, outer: 1 | -1) => {
-  const near = ken.lens(...large, 75, 76, outer), far = ken.lens(...small, 62, 75.5, outer === 1 ? -1 : 1);
+const lenses = (large: Pair, small: Pair, outer: 1 | -1, wide = 62) => {
+  const near = ken.lens(...large, 75, 76, outer), far = ken.lens(...small, wide, 75.5, outer === 1 ? -1 : 1);
   return [near.glare, near.rim, far.glare, far.rim];
 };
 export const Glasses1 = drawing([0, 0, 144.5, 90.2], () => lenses([38.1263, 52.3162], [113.1688, 37.6832], -1));
-export const glasses2 = drawing([0, 0, 141.6, 96.1], () => lenses([104.1579, 38.2375], [30.9242, 58.225], 1));
+/** The far lens is narrow: Omar's eye is beside it. */
+export const glasses2 = drawing([0, 0, 141.6, 96.1], () => lenses([104.1579, 38.2375], [34.9242, 57.225], 1, 52));
 export const AsBlink1 = drawing([0, 0, 130.1, 80.3], () => [
   shut(roundEye, '#DBC08E', { x: 30.45, y: 45.75, scale: 1.0145, skew: [-7.0352, 172.9647], pin: [35.1, 36.6] }),
   shut(farEye, '#DBC08E', { x: 122.85, y: 29.05, scale: [0.8989, 1.0144], turn: -10.2133, pin: [55.1, 37.2] }),
@@ -103,7 +105,8 @@ export const kenHasGrapes = (): Row[] => {
       gaze({ x: 215.05, y: 114.55, scale: [1.0194, 1.266], skew: [-18.3607, -16.7342] }),
       { part: farEye, x: 177.75, y: 129.35, scale: [0.8658, 0.9784], skew: [-16.1624, 163.9395], pin: [35.2, 36.4] },
       gaze({ x: 194.05, y: 122.55, scale: [0.9094, 1.2657], skew: [-9.5234, 169.0626] }),
-      { part: ken.look('turned', 'excited'), ...face }),
+      { part: ken.look('turned', 'excited', 'none'), ...face },
+      { part: mouth('shouting'), x: 231, y: 169, scale: [0.6, 0.68], turn: -8 }), // right of his glasses
     { part: ken.farLeg, x: 245.5, y: 329.45, scale: 1.0672, skew: [0, -179.8788], pin: [33.2, 52.4] },
     { part: ken.nearLeg, x: 267.75, y: 335, scale: 1.0672, skew: [0, -179.8788], pin: [33.4, 52.6] },
     { part: ken.body, x: 276.3, y: 258.6, scale: 1.2863, skew: [0, 0.1217], pin: [26.6, 46.6] },

@@ -59,7 +59,7 @@ export const omarAsks = (): Row[] => {
   const face = { x: 81.9, y: 87.75, scale: 0.7129, skew: [0, 180], pin: [155.8, 132.7] } as const;
   return [
     ...reaching(omar, -32.9, 210.2),
-    ...head('turned', face, ear({ x: 155.15, y: 100.4, scale: [0.7129, 0.7166], skew: [-5.8332, 0], pin: [17.4, 25.8] }),
+    ...head('turned', face, { part: omar.sideburn, ...face }, ear({ x: 155.15, y: 100.4, scale: [0.7129, 0.7166], skew: [-5.8332, 0], pin: [17.4, 25.8] }),
       { part: roundEye, x: 65.15, y: 85.6, scale: 0.9742, turn: -4.2003, pin: [35.2, 36.6] },
       gaze({ x: 27.7, y: 69.3, scale: [1.016, 1.2604], skew: [-3.2215, -1.6971] }),
       { part: farEye, x: -11.5, y: 85.5, scale: [0.8282, 0.9808], skew: [-2.4814, -175.801], pin: [35.2, 36.1] },

@@ -13,7 +13,7 @@ export const pelkoShadow = floorShadow(195.6, 57.9);
 
 /** All of him but his pupils and his mouth; what is on the ground lies under his feet. */
 const holding = (bowl: Clip, ...ground: readonly Paint[]): (Cue | Paint)[] => {
-  const near = arm([[110, 300, 25], [103, 356, 24], [152, 366, 21]], 'flat', -1), far: readonly Joint[] = [[236, 284, 22], [264, 300, 21], [282, 342, 19]];
+  const near = arm([[110, 300, 25], [103, 356, 24], [152, 366, 21]], 'flat', 1), far: readonly Joint[] = [[236, 284, 22], [264, 300, 21], [282, 342, 19]];
   return [
     { part: badge, x: 155.35, y: 317.05, pin: [13.5, 14.5], scale: 0.7571, skew: [-21.9845, 158.0155] },
     [green, limb(far)], ['#919578', arm(far, 'flat', -1).sleeve],

@@ -1,8 +1,9 @@
 /** Miss Rosa asks what friends do with something nice, Greta at her hand. When all have grapes she steps back. */
 import { atHand, farArm, ownBowl, raisedArm, upturned } from '../../cast/children/atHand.ts';
-import { childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
+import { childEar, childFace, farEye, gaze, roundEye } from '../../cast/children/face.ts';
 import * as greta from '../../cast/children/greta.ts';
 import { handInHand, sideways } from '../../cast/rosa.ts';
+import { rectangle } from '../../cast/things/guide.ts';
 import { shadow } from '../../cast/things/shadows.ts';
 import { drawing } from '../../stage/index.ts';
 
@@ -24,7 +25,7 @@ export const GirlTeacher3 = drawing([-78.4, -25.4, 242.9, 390.4], () => {
   const face = { x: 42.8, y: 77.05, scale: 0.7127, skew: [0.0025, -179.9975], pin: [155.8, 132.4] } as const;
   return [
     { part: farArm, x: -16.6, y: -5.9 },
-    { part: greta.locks.turned, ...face },
+    { part: greta.locks.turned, ...face }, { part: greta.farLock, ...face },
     { part: childFace, ...face },
     { part: greta.fringe.turned, ...face },
     { part: roundEye, x: 26.05, y: 75.2, scale: 0.9739, turn: -4.1961, pin: [35.1, 36.8] },
@@ -37,8 +38,7 @@ export const GirlTeacher3 = drawing([-78.4, -25.4, 242.9, 390.4], () => {
     { part: greta.nearLeg, x: 42.15, y: 303, scale: 1.0786, skew: [0, 180], pin: [29.3, 52.6] },
     { part: greta.body, x: 46.05, y: 222.7, scale: 1.2251, skew: [0, 180], pin: [37.4, 48.1] },
     { part: ownBowl, x: -15.8, y: -6.5 },
-    { part: childEar, x: 128.7, y: 87.8, scale: [0.5809, 0.5839], skew: [-5.8286, 0.003], pin: [17.7, 25.7] },
-    inEar(128.7, 93),
+    { part: childEar, x: 128.7, y: 87.8, scale: [0.5809, 0.5839], skew: [-5.8286, 0.003], pin: [17.7, 25.7], inside: rectangle([124, 70, 10, 36]) }, // behind her arm
     { part: raisedArm, x: -7.1, y: -8.8 },
   ];
 });

@@ -1,7 +1,7 @@
 /** Pelko has all the grapes. Miss Rosa asks what friends do, everybody knows the answer, and Pelko shares. */
 import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { sparkling } from '../../cast/things/sparkles.ts';
-import { lunchTable } from '../../cast/things/tables.ts';
+import { lunchTable, lunchTableShadow } from '../../cast/things/tables.ts';
 import { playSound } from '../../sound/index.ts';
 import { clip, type Cue, type Move } from '../../stage/index.ts';
 import { Kids2, Kids3, Kids4, Kids5 } from './boys.ts';
@@ -35,6 +35,7 @@ export const Anim0 = clip({
     state6: 434, speech_speech3: 438, sound_pelkoJump1: 670, sound_bling: 674, state7: 704, safetyState: 717,
   },
   rows: [
+    lunchTableShadow,
     // three empty bowls: they look up at Miss Rosa, answer, turn to Pelko
     { part: GirlTeacher1, on: '0-260', x: 826.9, y: 439.05, pin: [82.8, 159.3] },
     { part: GirlTeacher2, on: '261-460', x: 824.9, y: 435.05, pin: [82.8, 159.3], moves: { '455-460': { alpha: 0 } } },

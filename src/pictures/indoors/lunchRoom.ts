@@ -1,5 +1,5 @@
 /** Where everybody eats: a window to the yard at the left, the bowls on their shelf, the clock. The lunch table comes on stage. */
-import { bowlShelf, clock, pool, sunPatch, yardWindow } from './furniture.ts';
+import { bowlShelf, clock, sunPatch, yardWindow } from './furniture.ts';
 import { type Light, room } from './room.ts';
 
 interface Lunch extends Light {
@@ -16,5 +16,4 @@ export const lunchRoom = (light: Lunch): string => room(light, { color: light.pa
   if (light.clock !== undefined) clock(on, 12, light.clock);
   bowlShelf(on, 420, 240);
   if (light.sun) sunPatch(on, [548, 250, 560], [742, 420, 900], '#FFF6DC', light.sun);
-  pool(on, 172, 664, 290, '#5B4326', 0.34);
 });

@@ -37,4 +37,5 @@ for (let i = 0; i < 8; i++) {
   glow(64 + i * 128, 768, 60, '#FFF0C0', 0.6);
   draw('#FFE3B0', oval(40 + i * 128, 752, 48, 40));
 }
+draw('#7A4145', block(-10, 765, 1034, 778)); // the front of the stage: in an upright window it goes on below
 export default on.svg();
