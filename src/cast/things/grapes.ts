@@ -48,7 +48,14 @@ const held = (space: Box, grapes: readonly Pair[] = [], shaded = 0, opening = 0.
 });
 export const heapedBowl = held([0, -24.2, 174.9, 112.6], whole, 10);
 export const filledBowl = held([0, -6.4, 174.9, 94.8], flat, 3, 0.17);
-export const emptyBowl = held([0, 0, 174.9, 88.4], [], 0, 0.17);
+/** He has shared them out, and a handful is left for him, too. */
+export const ownShare = drawing([0, 0, 174.9, 88.4], () => {
+  const { back, front } = bowl([0, 0, 174.9, 88.4], -9.3, 0.41, 0.17), size = 27;
+  const left = ([[134, 11], [112, 12], [90, 14], [124, 17], [102, 19], [79, 22]] as const).flatMap(([x, y], i): Paint[] => [
+    [i < 3 ? '#5E5E8D' : '#666699', oval(x - size / 2, y - size / 2, size, size, 0.06)], ['rgba(255,255,255,0.298)', oval(x - 8, y - 6, 6, 10)],
+  ]);
+  return [...back, ...left, ...front];
+});
 /** So full that the nearest grapes hang over its edge. */
 export const overfullBowl = drawing([0, 0, 174.9, 112.6], () => {
   const down = 24.25, { back, front } = bowl([0, down, 174.9, 88.4], -9.3, 0.41, 0.128), [farthest, ...others] = heap(whole, 10, down);
