@@ -1,5 +1,5 @@
 /** Pelko sits in the air, legs crossed, eyes shut, and breathes. */
-import { at, limb, mirror, oval, put, shape } from '../../cast/kit.ts';
+import { at, hole, limb, mirror, oval, put, shape } from '../../cast/kit.ts';
 import { arc, arm, badge, brows, cloth, collar, crease, green, helmet, longFeeler, mouth, shortFeeler, slimFace, slimSuit } from '../../cast/pelko/index.ts';
 import { type Clip, clip, type Cue, drawing, type Pair } from '../../stage/index.ts';
 
@@ -10,7 +10,7 @@ interface Air { scale: Pair; alpha?: number }
 function breathing(part: Clip, pin: Pair, empty: Air, full: Air): Cue {
   const mean = (a = 1, b = 1) => (a + b) / 2;
   const half: Air = { scale: [mean(empty.scale[0], full.scale[0]), mean(empty.scale[1], full.scale[1])], alpha: mean(empty.alpha, full.alpha) };
-  return { part: clip({ frames: 160, rows: [{ part, x: pin[0], y: pin[1], pin, ...empty, moves: {
+  return { part: clip({ frames: 160, rows: [{ part, x: pin[0], y: pin[1], pin, ...empty, sheer: true, moves: {
     '0-39': { ...half, ease: 'in' }, '39-79': { ...full, ease: 'out' }, '79-120': { ...half, ease: 'in' }, '120-159': { ...empty, ease: 'out' },
   } }] }) };
 }
@@ -33,9 +33,10 @@ const lips = clip({ frames: 160, rows: [
   { part: smile, on: ['0-87', '147-159'] },
   { part: blowing, on: '88-146', x: 161, y: 273, pin: [161, 273], scale: 0.6, moves: { '88-98': { scale: 1, ease: 'out' }, '132-146': { scale: 0.6, ease: 'in' } } },
 ] });
-/** The light of his helmet. */
-const light = drawing([-56, -40, 440, 440], () => [
-  [{ ring: [164, 180, 220], stops: [[0.55, 'rgba(190,246,255,0.5)'], [0.68, 'rgba(190,246,255,0.22)'], [0.84, 'rgba(190,246,255,0.06)'], [1, 'rgba(190,246,255,0)']] }, oval(-56, -40, 440, 440)],
+/** The light of his helmet, round about it. */
+const light = drawing([-46, -30, 420, 420], () => [
+  [{ ring: [164, 180, 210], stops: [[0.55, 'rgba(190,246,255,0.46)'], [0.68, 'rgba(190,246,255,0.2)'], [0.84, 'rgba(190,246,255,0.06)'], [1, 'rgba(190,246,255,0)']] },
+    oval(-46, -30, 420, 420) + hole(oval(54, 70, 220, 220))],
 ]);
 
 export const pelkoCache = drawing([-8, -7, 343, 436.1], () => {
