@@ -16,7 +16,7 @@ const raised = (side: 1 | -1): Joint[] => [[14 * side, -60, 10], [46 * side, -72
 
 /** A head by its nape. It leans back to the left, where the ship flies; moonlight runs along the hair. */
 const upturned = (skin: string, hair: Clip) => drawing([-60, -90, 120, 100], () => [
-  [skin, oval(-49, -37, 13, 17) + oval(36, -37, 13, 17)],
+  [skin, oval(-49, -37, 13, 17) + oval(36, -37, 13, 17) + oval(-26, -44, 52, 45)],
   { part: hair, x: -46, y: -75, scale: 0.295 },
   ['rgba(255,240,205,0.5)', limb([[4, -74, 1], [28, -67, 4], [40, -50, 4.4], [42, -32, 1]])],
 ]);
@@ -31,7 +31,7 @@ const waving = ({ skin, head, top, below, shoes, skirt }: Child, waves?: 1 | -1)
   [below, shape(skirt ? [[-14, -46, 2], [14, -46, 2], [23, -22, 5], [-23, -22, 5]]
     : [[-16, -42, 2], [16, -42, 2], [17, -24, 3], [1, -24, 1], [0, -30, 1], [-1, -24, 1], [-17, -24, 3]])],
   [top, shape([[-9, -68, 4], [9, -68, 4], [20, -60, 4], [16, -38, 3], [-16, -38, 3], [-20, -60, 4]])],
-  { part: upturned(skin, head), y: -76, turn: -7 },
+  { part: upturned(skin, head), y: -74, turn: -7 },
 ]);
 
 export const wavingOmar = waving({ skin: omar.skin, head: omar.curlsBehind, top: '#FFE02F', below: '#96CBDC', shoes: '#A29685' }, -1);
