@@ -76,7 +76,7 @@ export const wavetint = drawing([0, 0, 140.2, 105.1], () => {
     { part: omar.farLeg, x: 78.2, y: 85.9, scale: 0.2825, ...mirrored, pin: [34.1, 51.9] },
     { part: omar.nearLeg, x: 83.75, y: 87.7, scale: 0.2825, ...mirrored, pin: [33.2, 54.4] },
     { part: omar.body, x: 85.85, y: 66.6, scale: 0.3407, ...mirrored, pin: [28.1, 46.6] },
-    { part: omar.look('turned', 'merry'), ...inSight(omars, 0.68) },
+    { part: omar.look('turned', 'merry', 'laughing'), ...inSight(omars, 0.68) },
     ...omar.arm([[79, 58, 4.2], [75, 66, 4], [74.6, 74, 3.6]], 'relaxed', 1),
     // Mina
     { part: mina.bunchesBehind.turned, ...minas }, { part: minasTemple, ...minas },
@@ -86,7 +86,7 @@ export const wavetint = drawing([0, 0, 140.2, 105.1], () => {
     { part: childFace, ...minas },
     { part: mina.hair.turned, ...minas }, { part: mina.ribbons.turned, ...minas },
     { part: childEar, x: 126.8, y: 33.55, scale: [0.1891, 0.1902], skew: [-6.3321, -0.5223], pin: [17.4, 23.9] },
-    { part: mina.bareLook('turned', 'merry'), ...minas },
+    { part: mina.bareLook('turned', 'merry', 'laughing'), ...minas },
   ];
 });
 export const KidsWaveBody = drawing([0, 0, 140.2, 105.1], () => [{ part: wavetint, x: 70, y: 52.5, pin: [70, 52.5], tint: ['#000000', 0.09] }]);
