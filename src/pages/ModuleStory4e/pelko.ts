@@ -22,16 +22,16 @@ const arms = drawing([50, 290, 232, 130], () => {
   const under = limb([[68, 382, 1], [74, 402, 3.4], [90, 413, 3.6], [106, 404, 1]]); // sets each hand off from its knee
   return [[green, left.skin + right.skin], [sleeve, left.sleeve + right.sleeve], [fold, left.lines + right.lines + under + put(under, 332, 0, 0, -1)]];
 });
-const cheeks = drawing([94, 226, 138, 74], () => [
-  [green, [1, -1].map((side) => put(shape([[26, -30], [52, -16], [60, 8], [48, 28], [20, 34], [6, 4]]), 162, 258, 0, side)).join('')],
+const cheeks = drawing([94, 212, 138, 104], () => [
+  [green, shape(mirror([[162, 210], [206, 214], [222, 240], [223, 264], [207, 290], [184, 305], [162, 308]], 162))],
   ['rgba(255,255,255,0.13)', oval(110, 252, 22, 17) + oval(192, 252, 22, 17)],
 ]);
 const smile = drawing([138, 262, 46, 20], () => mouth('smiling', 161, 272, 44, 14, 3));
 const blowing = drawing([150, 264, 22, 20], () => [['#6E6452', oval(152, 265, 18, 16)], ['#4A4536', oval(154.4, 267.4, 13.2, 11.2)]]);
 /** In through the nose, out through the mouth. */
 const lips = clip({ frames: 160, rows: [
-  { part: smile, on: ['0-87', '147-159'] },
-  { part: blowing, on: '88-146', x: 161, y: 273, pin: [161, 273], scale: 0.6, moves: { '88-98': { scale: 1, ease: 'out' }, '132-146': { scale: 0.6, ease: 'in' } } },
+  { part: smile, on: ['0-87', '156-159'] },
+  { part: blowing, on: '88-155', x: 161, y: 273, pin: [161, 273], scale: 0.6, moves: { '88-98': { scale: 1, ease: 'out' }, '140-155': { scale: 0.6, ease: 'in' } } },
 ] });
 /** The light of his helmet, round about it. */
 const light = drawing([-46, -30, 420, 420], () => [
@@ -58,7 +58,7 @@ export const pelkoCache = drawing([-8, -7, 343, 436.1], () => {
     [fold, limb([[118, 396, 1.4], [166, 404, 4], [218, 418, 1.4]]) + limb([[140, 417, 1.4], [150, 410, 3], [166, 405, 1.4]])],
     breathing(arms, [166, 414], { scale: [0.99, 0.97] }, { scale: [1.05, 1.1] }),
     { part: slimFace, x: 162.05, y: 240.2, pin: [108.4, 111.8], scale: [0.6025, 0.6675], skew: [-0.0576, 3.5517] },
-    breathing(cheeks, [162, 260], { scale: [0.8, 0.9] }, { scale: [1.1, 1.04] }),
+    breathing(cheeks, [162, 256], { scale: [0.78, 0.84] }, { scale: [1.08, 1.02] }),
     { part: shortFeeler, x: 196.25, y: 167.55, pin: [24.6, 55.5], scale: [0.7568, 0.6931], skew: [-23.2599, 160.2141] },
     { part: longFeeler, x: 115.1, y: 197.6, pin: [12.1, 49.5], scale: [0.7283, 0.7235], skew: [42.6728, -143.7957] },
     [crease, at(brows(6, -4, 2, 8), 161, 206, 3, 0.62)],
