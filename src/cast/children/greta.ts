@@ -56,10 +56,10 @@ export const hairBehind = onFace(() => [fair, shape(mirror([
   [156, -12], [232, -4], [292, 38], [319, 104], [314, 172], [322, 228], [352, 274, 2], [300, 272], [246, 262], [204, 274, 0], [156, 266],
 ], 156))]);
 
-export const look = looks({
-  brow: gold, skin, lashes: gold, shut: '#A98A21',
-  nose: ['#D0B27F', [[-8, -3, 3], [0, 4, 6], [8, -3, 3]]],
-});
+const pen = { brow: gold, skin, shut: '#A98A21', nose: ['#D0B27F', [[-8, -3, 3], [0, 4, 6], [8, -3, 3]]] } as const;
+export const look = looks({ ...pen, lashes: gold });
+/** The same without lashes, for where she is small. */
+export const bareLook = looks(pen);
 export const lid = lids(skin);
 export const head = heads({ hair: fringe, behind: locks, before: { front: strands }, look, lid });
 

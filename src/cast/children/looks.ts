@@ -84,6 +84,9 @@ interface Pen {
   shut?: string;
 }
 
+/** The lashes of a sleeping eye about (0, 0): they hang out from under the lid. */
+const drooping = () => limb([[-24, -5, 4], [-40, -5, 2.6]]) + limb([[-18, 1, 4], [-32, 8, 2.6]]) + limb([[-10, 6, 4], [-19, 18, 2.6]]);
+
 /** A child's looks. Another mouth than that of the mood can be asked for, or none, and another colour for its line. */
 export const looks = ({ brow, nose, skin, lashes, shut = '#433A30' }: Pen) => (view: View, mood: Mood, speaks?: Mouth | 'none', line?: string): Clip =>
   drawing([0, 0, 312.5, 262.4], () => {
@@ -100,7 +103,8 @@ export const looks = ({ brow, nose, skin, lashes, shut = '#433A30' }: Pen) => (v
       const rise = feeling.shut === 'joyful' ? 11 : -8;
       rows.push([shut, both(({ eye: [x, y], wide }) => limb([[x - 27 * wide, y + rise, 4], [x, y - rise, 10], [x + 27 * wide, y + rise, 4]]))]);
     }
-    if (lashes) rows.push([lashes, both(({ eye: [x, y], inner, wide }) => // at the outer end of the eye
+    if (lashes && feeling.shut === 'peaceful') rows.unshift([lashes, both(({ eye: [x, y], inner, wide }) => put(drooping(), x, y, 0, inner * wide, 1))]);
+    else if (lashes) rows.push([lashes, both(({ eye: [x, y], inner, wide }) => // at the outer end of the eye
       put(fan(), x - (feeling.shut ? 28 : 44) * inner * wide, y - (feeling.shut ? 4 : 28), 0, -1.6 * inner))]);
     return rows;
   });

@@ -26,7 +26,7 @@ function folded(x: number, y: number, side: 1 | -1, skin: string, trousers: stri
   ];
 }
 const legs = (x: number, y: number, ...colours: [skin: string, trousers: string, leather: Leather]): Paint[] =>
-  [[colours[1], oval(x - 37, y - 34, 74, 40)], ...folded(x, y, -1, ...colours), ...folded(x, y, 1, ...colours)];
+  [[colours[1], oval(x - 37, y - 34, 74, 48)], ...folded(x, y, -1, ...colours), ...folded(x, y, 1, ...colours)];
 
 const grey: Leather = { shoe: '#A29685', laces: '#766D61' };
 
@@ -66,11 +66,11 @@ const girl = (space: Clip['space'] & {}, x: number, y: number, rows: () => reado
 
 /** She leans on one hand. */
 export const kid1 = girl([0, 0, 223.8, 254.4], 115.9, 240, () => [
-  ...mina.arm([[22, -106, 17], [58, -66, 16], [78, -16, 14]], 'flat', -1),
+  ...mina.arm([[22, -106, 17], [58, -66, 16], [78, -16, 14]], 'resting', -1),
   ...mina.arm([[-22, -106, 17], [-58, -72, 16], [-64, -32, 14]], 'resting', 1),
   { part: mina.body, x: 0, y: -62, pin: [44, 49.1], scale: [1.04, 1.1] },
   ...legs(0, -8, mina.skin, '#75AE30', grey),
-  ...mina.arm([[-58, -60, 16], [-64, -32, 14]], 'resting', 1),
+  ...mina.arm([[-63.4, -48, 13.6], [-64, -32, 14]], 'resting', 1),
 ], mina.head('front', 'asleep'), { x: 113, y: 84, scale: 0.555 });
 
 export const kid2 = girl([0, 0, 194.1, 239.7], 102.45, 213.3, () => [

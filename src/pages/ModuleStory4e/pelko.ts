@@ -1,17 +1,52 @@
 /** Pelko sits in the air, legs crossed, eyes shut, and breathes. */
-import { at, limb, mirror, oval, shape } from '../../cast/kit.ts';
-import { arc, arm, badge, brows, collar, crease, green, helmet, longFeeler, mouth, shortFeeler, slimFace, slimSuit } from '../../cast/pelko/index.ts';
-import { clip, drawing } from '../../stage/index.ts';
+import { at, hole, limb, mirror, oval, put, shape } from '../../cast/kit.ts';
+import { arc, arm, badge, brows, cloth, collar, crease, green, helmet, longFeeler, mouth, shortFeeler, slimFace, slimSuit } from '../../cast/pelko/index.ts';
+import { type Clip, clip, type Cue, drawing, type Pair } from '../../stage/index.ts';
 
 const fold = '#64A231', sleeve = '#919578';
 
-export const pelkoCache = drawing([-8, -7, 343, 436.1], () => {
+interface Air { scale: Pair; alpha?: number }
+/** A part of him that fills with air while he rises, and empties while he sinks. */
+function breathing(part: Clip, pin: Pair, empty: Air, full: Air): Cue {
+  const mean = (a = 1, b = 1) => (a + b) / 2;
+  const half: Air = { scale: [mean(empty.scale[0], full.scale[0]), mean(empty.scale[1], full.scale[1])], alpha: mean(empty.alpha, full.alpha) };
+  return { part: clip({ frames: 160, rows: [{ part, x: pin[0], y: pin[1], pin, ...empty, sheer: true, moves: {
+    '0-39': { ...half, ease: 'in' }, '39-79': { ...full, ease: 'out' }, '79-120': { ...half, ease: 'in' }, '120-159': { ...empty, ease: 'out' },
+  } }] }) };
+}
+
+// What fills with air, in the units of his whole figure.
+const chest = drawing([96, 306, 164, 70], () => [[cloth, shape([[116, 312], [178, 304], [238, 312], [256, 340], [258, 376, 0], [98, 376, 0], [100, 340]])]]);
+const arms = drawing([50, 290, 232, 130], () => {
   const left = arm([[94, 312, 26], [62, 342, 24], [72, 364, 20]], 'relaxed', 1), right = arm([[238, 312, 26], [270, 342, 24], [260, 364, 20]], 'relaxed', -1);
+  const under = limb([[68, 382, 1], [74, 402, 3.4], [90, 413, 3.6], [106, 404, 1]]); // sets each hand off from its knee
+  return [[green, left.skin + right.skin], [sleeve, left.sleeve + right.sleeve], [fold, left.lines + right.lines + under + put(under, 332, 0, 0, -1)]];
+});
+const cheeks = drawing([94, 212, 138, 104], () => [
+  [green, shape(mirror([[162, 210], [206, 214], [222, 240], [223, 264], [207, 290], [184, 305], [162, 308]], 162))],
+  ['rgba(255,255,255,0.13)', oval(110, 252, 22, 17) + oval(192, 252, 22, 17)],
+]);
+const smile = drawing([138, 262, 46, 20], () => mouth('smiling', 161, 272, 44, 14, 3));
+const blowing = drawing([150, 264, 22, 20], () => [['#6E6452', oval(152, 265, 18, 16)], ['#4A4536', oval(154.4, 267.4, 13.2, 11.2)]]);
+/** In through the nose, out through the mouth. */
+const lips = clip({ frames: 160, rows: [
+  { part: smile, on: ['0-87', '156-159'] },
+  { part: blowing, on: '88-155', x: 161, y: 273, pin: [161, 273], scale: 0.6, moves: { '88-98': { scale: 1, ease: 'out' }, '140-155': { scale: 0.6, ease: 'in' } } },
+] });
+/** The light of his helmet, round about it. */
+const light = drawing([-46, -30, 420, 420], () => [
+  [{ ring: [164, 180, 210], stops: [[0.55, 'rgba(190,246,255,0.46)'], [0.68, 'rgba(190,246,255,0.2)'], [0.84, 'rgba(190,246,255,0.06)'], [1, 'rgba(190,246,255,0)']] },
+    oval(-46, -30, 420, 420) + hole(oval(54, 70, 220, 220))],
+]);
+
+export const pelkoCache = drawing([-8, -7, 343, 436.1], () => {
   const shins = shape(mirror([[166, 374], [222, 362], [276, 374], [302, 400], [276, 421], [214, 424], [166, 416]], 166));
   const eye = arc('peace', 40);
   return [
+    breathing(light, [164, 180], { scale: [0.84, 0.84], alpha: 0.3 }, { scale: [1.12, 1.12], alpha: 1 }),
     { part: badge, x: 147.8, y: 336.25, pin: [13.3, 14.1], scale: 0.8118, skew: [-21.982, 158.018] },
     { part: slimSuit, x: 171.45, y: 321.55, pin: [100.8, 56.1], scale: [0.7903, 0.8984], skew: [-21.9037, 166.0721] },
+    breathing(chest, [178, 376], { scale: [0.94, 0.9] }, { scale: [1.14, 1.08] }),
     { part: badge, x: 200.55, y: 339, pin: [12.6, 14.1], scale: [0.9108, 1.0722], skew: [16.5897, 27.0905] },
     { part: collar, x: 167.1, y: 290, pin: [109.7, 44.5], scale: [0.7791, 0.9526], skew: [-14.0837, 165.5272] },
     ...helmet(
@@ -21,15 +56,14 @@ export const pelkoCache = drawing([-8, -7, 343, 436.1], () => {
     ),
     [green, shins],
     [fold, limb([[118, 396, 1.4], [166, 404, 4], [218, 418, 1.4]]) + limb([[140, 417, 1.4], [150, 410, 3], [166, 405, 1.4]])],
-    [green, left.skin + right.skin],
-    [sleeve, left.sleeve + right.sleeve],
-    [fold, left.lines + right.lines + [84, 250].map((x) => at(limb([[0, 0, 1.2], [14, 7, 3.6], [28, 0, 1.2]]), x, 406)).join('')],
+    breathing(arms, [166, 414], { scale: [0.99, 0.97] }, { scale: [1.05, 1.1] }),
     { part: slimFace, x: 162.05, y: 240.2, pin: [108.4, 111.8], scale: [0.6025, 0.6675], skew: [-0.0576, 3.5517] },
+    breathing(cheeks, [162, 256], { scale: [0.78, 0.84] }, { scale: [1.08, 1.02] }),
     { part: shortFeeler, x: 196.25, y: 167.55, pin: [24.6, 55.5], scale: [0.7568, 0.6931], skew: [-23.2599, 160.2141] },
     { part: longFeeler, x: 115.1, y: 197.6, pin: [12.1, 49.5], scale: [0.7283, 0.7235], skew: [42.6728, -143.7957] },
     [crease, at(brows(6, -4, 2, 8), 161, 206, 3, 0.62)],
     [crease, at(eye, 134, 234, 2) + at(eye, 188, 237, 4)],
-    ...mouth('smiling', 161, 272, 44, 14, 3),
+    { part: lips },
   ];
 });
 export const PelkoMeditateLoop = drawing([-8, -7, 343, 436.1], () => [{ part: pelkoCache, x: 164, y: 214.5, pin: [164, 214.5] }]);

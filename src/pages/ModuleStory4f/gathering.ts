@@ -6,17 +6,23 @@ import { shut } from '../../cast/eyes.ts';
 import { fingers } from '../../cast/hands.ts';
 import { limb, put } from '../../cast/kit.ts';
 import * as pelko from '../../cast/pelko/index.ts';
-import { ball, blue, rod, violet, yellow } from '../../cast/things/planets.ts';
+import { ball, blue, violet, yellow } from '../../cast/things/planets.ts';
 import { shadow } from '../../cast/things/shadows.ts';
-import { clip, drawing } from '../../stage/index.ts';
+import { clip, drawing, type Paint, type Pair } from '../../stage/index.ts';
 import { fourHands } from './words.ts';
 
+/** A wire off the model, still bent where it was hooked in: to its right (1) or left (-1). */
+const wire = ([x, y]: Pair, [u, v]: Pair, side: 1 | -1): Paint => {
+  const long = Math.hypot(u - x, v - y), a = (u - x) / long, b = (v - y) / long;
+  const from = (along: number, aside: number) => `${(u + along * a - aside * side * b).toFixed(1)} ${(v + along * b + aside * side * a).toFixed(1)}`;
+  return ['#FFFFFF', `M${x} ${y}L${from(-10, 0)}Q${from(2, 0)} ${from(2, 9)}Q${from(1, 17)} ${from(-9, 16)}`, 4];
+};
 /** The folds between fingers that hold a wire. */
 const between = (x: number, y: number, turn: number, size = 1) =>
   put([-3.6, 3.6].map((side) => limb([[2, side, 0.8], [9, side, 1.6], [16, side, 0.8]])).join(''), x, y, turn, size);
 
 export const Pelko1 = drawing([-41.9, -75.3, 318, 475], () => {
-  const far = pelko.arm([[182, 206, 25], [226, 232, 25], [226, 262, 21]], 'grip', 1), near = pelko.arm([[52, 200, 25], [34, 246, 25], [62, 284, 24], [112, 290, 20]], 'grip', -1);
+  const far = pelko.arm([[182, 206, 25], [226, 232, 25], [226, 262, 21]], 'grip', 1), near = pelko.arm([[52, 200, 25], [33, 244, 25], [52, 278, 24], [92, 287, 21], [112, 280, 20]], 'relaxed', 1);
   return [
     shadow(22.55, 355.1, 211.5, 44.6),
     ...pelko.helmet(
@@ -28,7 +34,7 @@ export const Pelko1 = drawing([-41.9, -75.3, 318, 475], () => {
     { part: pelko.leftLeg, x: 167.45, y: 330.9, pin: [50, 25], scale: [0.73, 0.8589], skew: [6.7985, 180] },
     [pelko.green, far.skin], [pelko.sleeve, far.sleeve],
     { part: pelko.leftLeg, x: 80.6, y: 330.55, pin: [50, 25], scale: [0.73, 0.8589], skew: [-6.7985, 0] },
-    rod(109.4, 227.8, 265.1, 309.5), rod(97.3, 237.3, 265.6, 292.4),
+    wire([109.4, 227.8], [265.1, 309.5], 1), wire([97.3, 237.3], [265.6, 292.4], -1),
     [pelko.green, fingers(231, 273, 112, 1.15)], ['#64A231', between(231, 273, 112, 1.15)],
     { part: pelko.badge, x: 137.55, y: 237.65, pin: [13.2, 14.6], skew: [-26.1076, 153.8924] },
     { part: pelko.suit, x: 132.9, y: 219.5, pin: [100.7, 55.8], scale: [0.737, 0.8378], skew: [-17.9505, 170.0248] },
@@ -48,10 +54,10 @@ export const Pelko1 = drawing([-41.9, -75.3, 318, 475], () => {
     [pelko.green, near.skin], ['#64A231', near.lines], ['#909579', near.sleeve],
   ];
 });
-export const PelkoBlink = pelko.blink([0, 0, 115.6, 70.6], [
-  { x: 27.75, y: 39.85, pin: [34, 37.1], scale: [0.8201, 0.8965], skew: [-11.925, 170.0251] },
-  { x: 85.45, y: 29.1, pin: [34.5, 37.1], scale: [0.693, 0.8088], skew: [-19.3374, 160.0458] },
-], '#7BAA54');
+export const PelkoBlink = drawing([0, 0, 115.6, 70.6], () => [
+  shut(roundEye, '#7BAA54', { x: 27.75, y: 39.85, pin: [34, 37.1], scale: [0.8201, 0.8965], skew: [-11.925, 170.0251] }, true),
+  shut(roundEye, '#7BAA54', { x: 85.45, y: 29.1, pin: [34.5, 37.1], scale: [0.693, 0.8088], skew: [-19.3374, 160.0458] }, true),
+]);
 
 export const Kid1 = drawing([-26, -46.3, 294, 378.7], () => [
   shadow(62.25, 303.8, 156.5, 28.6),
@@ -74,8 +80,8 @@ export const Kid1 = drawing([-26, -46.3, 294, 378.7], () => [
   ...ball(violet, 146, 180, 60),
   ...ball(blue, 184, 206, 77.1),
   ['rgba(162,227,255,0.447)', limb([[188, 174, 2], [206, 184, 7], [214, 202, 2]])],
-  ...arm([[186, 156, 15.4], [234, 190, 14.8], [233, 231, 14.4], [206, 242, 13.6]], 'flat', -1),
-  rod(-8.7, 133.4, 82.8, 283.7), rod(-24, 135.3, 92.1, 269.2),
+  ...arm([[186, 156, 15.4], [236, 188, 14.8], [236, 228, 14.4], [216, 241, 13.6], [203, 237, 13]], 'relaxed', -1),
+  wire([-8.7, 133.4], [82.8, 283.7], 1), wire([-24, 135.3], [92.1, 269.2], -1),
   [ken.skin, fingers(43, 205, 112)], ['#B79B6D', between(43, 205, 112)],
   cheek(161.3, 84.7, [11.9, 9.2], 20.3965),
 ]);
@@ -84,8 +90,8 @@ export const kidGlasses = drawing([0, 0, 141, 74.5], () => {
   return [near.rim, near.glare, far.rim, far.glare];
 });
 export const kidBlink = drawing([0, 0, 121.4, 61.3], () => [
-  shut(farEye, lidded, { x: 20.1, y: 28.55, pin: [35.1, 36.6], scale: [0.8849, 0.9988], skew: [-1.0233, 178.9783] }),
-  shut(roundEye, lidded, { x: 92.9, y: 28.25, pin: [35.1, 36.2], scale: 0.9761, turn: -4.2 }),
+  shut(farEye, lidded, { x: 20.1, y: 28.55, pin: [35.1, 36.6], scale: [0.8849, 0.9988], skew: [-1.0233, 178.9783] }, true),
+  shut(roundEye, lidded, { x: 92.9, y: 28.25, pin: [35.1, 36.2], scale: 0.9761, turn: -4.2 }, true),
 ]);
 
 export const Anim1 = clip({ frames: 223, space: [18.1, -75.3, 645.5, 475], rows: [

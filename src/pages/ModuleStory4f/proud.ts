@@ -38,10 +38,10 @@ export const PelkoProud = drawing([-8, -7, 326, 473.2], () => {
     [pelko.green, right.skin], [pelko.crease, right.lines], [pelko.sleeve, right.sleeve],
   ];
 });
-export const PelkoBlink2 = pelko.blink([0.1, 0.1, 115.4, 79.3], [
-  { x: 86.9, y: 48.1, pin: [34.1, 37.1], scale: [0.8058, 0.8808], skew: [15.8798, 13.9278] },
-  { x: 33.65, y: 31.9, pin: [34.8, 36.6], scale: [0.74, 0.8636], skew: [23.2927, 23.9097] },
-], '#7CAC54');
+export const PelkoBlink2 = drawing([0.1, 0.1, 115.4, 79.3], () => [
+  shut(roundEye, '#7CAC54', { x: 86.9, y: 48.1, pin: [34.1, 37.1], scale: [0.8058, 0.8808], skew: [15.8798, 13.9278] }, true),
+  shut(roundEye, '#7CAC54', { x: 33.65, y: 31.9, pin: [34.8, 36.6], scale: [0.74, 0.8636], skew: [23.2927, 23.9097] }, true),
+]);
 
 export const kidproud = drawing([0, 0, 299.1, 387.9], () => [
   shadow(70.65, 359.35, 156.5, 28.5),
@@ -53,8 +53,8 @@ export const kidproud = drawing([0, 0, 299.1, 387.9], () => [
 ]);
 export const Glasses2 = drawing([0, 0, 154.7, 75.4], () => glasses(0, 0));
 export const kidBlink2 = drawing([0, 0, 139.4, 63.7], () => [
-  shut(roundEye, '#D0B787', { x: 28.1, y: 31, pin: [35.3, 36.5], scale: 0.973, skew: [4.2, -175.8] }),
-  shut(roundEye, '#D0B787', { x: 110.3, y: 29.45, pin: [35.4, 36.6], scale: 1.0091, turn: -4.2007 }),
+  shut(roundEye, '#D0B787', { x: 28.1, y: 31, pin: [35.3, 36.5], scale: 0.973, skew: [4.2, -175.8] }, true),
+  shut(roundEye, '#D0B787', { x: 110.3, y: 29.45, pin: [35.4, 36.6], scale: 1.0091, turn: -4.2007 }, true),
 ]);
 
 export const Kids = clip({ frames: 156, space: [-38.2, -82.4, 477.9, 473.2], rows: [

@@ -6,7 +6,8 @@ import { playSound } from '../../sound/index.ts';
 import { clip } from '../../stage/index.ts';
 import { Wave_Goodbye } from './friends.ts';
 import { Pelko_Bounce_run } from './run.ts';
-import { Cloud, Door_Open, GlassClose, GlassClose2, GlassOpen, lamplight, runShadow, seated, Ship1, spaceship } from './yard.ts';
+import { raisesHand, wavesBack } from './wavingBack.ts';
+import { Cloud, Door_Open, GlassClose, GlassClose2, GlassOpen, lamplight, runShadow, Ship1, spaceship } from './yard.ts';
 
 export const Anim1 = clip({
   frames: 259,
@@ -36,7 +37,8 @@ export const Anim1 = clip({
     { part: GlassClose, on: '122-130', x: 167.1, y: 483.25 },
     { part: GlassOpen, on: '105-112', x: 167.45, y: 480.05 },
     { part: GlassClose2, on: '131-155', x: 167.1, y: 483.25 },
-    { ...seated, on: '131-160', x: 166.05, y: 519.45, moves: { 156: { y: 518.2 }, '156-160': { y: 521.2, ease: 'out' } } },
+    { ...raisesHand, on: '126-140', x: 166.05, y: 522, scale: 1, alpha: 1, moves: { '126-131': { y: 519.45, scale: 0.94, alpha: 0.8 } } },
+    { ...wavesBack, on: '141-160', x: 166.05, y: 519.45, moves: { 156: { y: 518.2 }, '156-160': { y: 521.2, ease: 'out' } } },
     { part: Door_Open, on: '46-258', x: 753.1, y: 515.3, pin: [54.1, 46.9], tint: ['#000000', 0.03], moves: {
       '46-55': { x: 753.05, scale: [0.4136, 1], skew: [0, -41.1165], ease: 'out' }, '81-89': { x: 753.1, scale: 1, skew: [0, 0], ease: 'in' },
     } },

@@ -1,5 +1,5 @@
 /** Mina, Omar, Greta and Ken stand before the school, their eyes shut with laughing. Three of them wave behind each other's backs. */
-import { childEar, childFace, farEye } from '../../cast/children/face.ts';
+import { childEar, childFace, farEye, onFace } from '../../cast/children/face.ts';
 import * as greta from '../../cast/children/greta.ts';
 import * as ken from '../../cast/children/ken.ts';
 import * as mina from '../../cast/children/mina.ts';
@@ -30,6 +30,16 @@ const mirrored = { skew: [0, 180] } as const;
 const shadow = (x: number, y: number): Paint => ['rgba(0,0,0,0.078)', oval(x - 21.75, y - 3.95, 43.5, 7.9)];
 const cyan: Tint = ['#66FFFF', 0.33];
 
+/** Half of a face is hidden by the next one: what laughs in it lies closer together, in the half that is seen. `face` is a mirrored one. */
+const inSight = <Face extends { x: number; scale: number; pin: Pair }>(face: Face, part: number) => {
+  const { x, scale, pin: [middle] } = face, edge = x - scale * (312 - middle);
+  return { ...face, x: edge + (x - edge) * part, scale: [scale * part, scale] as const };
+};
+// Hair beyond the far cheek parts each face from the one behind it.
+const gretasTemple = onFace(() => [greta.fair, limb([[256, 34, 40], [308, 96, 40], [322, 150, 40], [312, 206, 34], [330, 266, 3]])]);
+const omarsTemple = onFace(() => ['#333333', limb([[276, 34, 30], [304, 72, 36], [317, 112, 34], [320, 146, 24], [314, 186, 3]])]);
+const minasTemple = onFace(() => [mina.brown, limb([[262, 30, 30], [300, 74, 30], [317, 130, 26], [312, 190, 34], [292, 216, 40]])]);
+
 export const wavetint = drawing([0, 0, 140.2, 105.1], () => {
   const kens = { x: 30.95, y: 27.9, scale: 0.1794, ...mirrored, pin: [156.1, 133.6] } as const;
   const gretas = { x: 57.35, y: 25.7, scale: 0.1946, skew: [0.0135, -179.9865], pin: [158, 130.8] } as const;
@@ -45,11 +55,11 @@ export const wavetint = drawing([0, 0, 140.2, 105.1], () => {
     { part: ken.farLeg, x: 23.3, y: 83, scale: 0.2674, ...mirrored, pin: [33.1, 52.6] },
     { part: ken.nearLeg, x: 28.9, y: 84.7, scale: 0.2674, ...mirrored, pin: [32.1, 52.8] },
     { part: ken.body, x: 30.95, y: 65.1, scale: 0.3223, pin: [26.9, 45.9] },
-    { part: ken.look('turned', 'merry'), ...kens }, { part: ken.glasses.turned, ...kens },
+    { part: ken.look('turned', 'merry'), ...inSight(kens, 0.78) }, { part: ken.glasses.turned, ...inSight(kens, 0.78) },
     ...ken.arm([[37, 58, 4.2], [41, 66, 4], [41, 74, 3.6]], 'relaxed', -1),
     // Greta
     ...greta.arm([[51, 58, 3.8], [46, 66, 3.6], [45.4, 74, 3.2]], 'relaxed', 1),
-    { part: greta.locks.turned, ...gretas },
+    { part: greta.locks.turned, ...gretas }, { part: gretasTemple, ...gretas },
     { part: childFace, ...gretas },
     { part: greta.fringe.turned, ...gretas },
     { part: childEar, x: 78.7, y: 29.1, scale: [0.1946, 0.1956], skew: [-5.8244, 0.0135], pin: [17.2, 25.4] },
@@ -57,31 +67,32 @@ export const wavetint = drawing([0, 0, 140.2, 105.1], () => {
     { part: greta.nearLeg, x: 57.35, y: 87.7, scale: 0.2944, ...mirrored, pin: [29.4, 54] },
     { part: greta.body, x: 58.25, y: 65.2, scale: 0.3345, ...mirrored, pin: [38.1, 46.5] },
     ...greta.arm([[65, 58, 3.8], [69, 66, 3.6], [69, 74, 3.2]], 'relaxed', -1),
-    { part: greta.look('turned', 'merry'), ...gretas },
+    { part: greta.bareLook('turned', 'merry'), ...inSight(gretas, 0.75) },
     // Omar
+    { part: omarsTemple, ...omars },
     { part: childFace, ...omars, tint: omar.tint },
     { part: omar.curls.turned, ...omars },
     { part: childEar, x: 104, y: 31.15, scale: [0.1902, 0.1912], skew: [-5.8571, 0], pin: [16.2, 26], tint: omar.tint },
     { part: omar.farLeg, x: 78.2, y: 85.9, scale: 0.2825, ...mirrored, pin: [34.1, 51.9] },
     { part: omar.nearLeg, x: 83.75, y: 87.7, scale: 0.2825, ...mirrored, pin: [33.2, 54.4] },
     { part: omar.body, x: 85.85, y: 66.6, scale: 0.3407, ...mirrored, pin: [28.1, 46.6] },
-    { part: omar.look('turned', 'merry'), ...omars },
+    { part: omar.look('turned', 'merry', 'laughing'), ...inSight(omars, 0.68) },
     ...omar.arm([[79, 58, 4.2], [75, 66, 4], [74.6, 74, 3.6]], 'relaxed', 1),
     // Mina
-    { part: mina.bunchesBehind.turned, ...minas },
+    { part: mina.bunchesBehind.turned, ...minas }, { part: minasTemple, ...minas },
     { part: mina.farLeg, x: 104.2, y: 85.55, scale: 0.2791, ...mirrored, pin: [34.2, 51.2] },
     { part: mina.nearLeg, x: 110.15, y: 87, scale: 0.2791, ...mirrored, pin: [32, 53.6] },
     { part: mina.body, x: 111.75, y: 67.7, scale: 0.2791, ...mirrored, pin: [44.1, 49.6] },
     { part: childFace, ...minas },
     { part: mina.hair.turned, ...minas }, { part: mina.ribbons.turned, ...minas },
     { part: childEar, x: 126.8, y: 33.55, scale: [0.1891, 0.1902], skew: [-6.3321, -0.5223], pin: [17.4, 23.9] },
-    { part: mina.look('turned', 'merry'), ...minas },
+    { part: mina.bareLook('turned', 'merry', 'laughing'), ...minas },
   ];
 });
 export const KidsWaveBody = drawing([0, 0, 140.2, 105.1], () => [{ part: wavetint, x: 70, y: 52.5, pin: [70, 52.5], tint: ['#000000', 0.09] }]);
 
 /** To one side and back. */
-const waving = (part: Cue['part'], start: Move, ...moves: readonly [Move, Move, Move]): Cue => ({ part, x: 0, ...start, tint: ['#000000', 0.09], moves: {
+const waving = (part: Cue['part'], start: Move, ...moves: readonly [Move, Move, Move]): Cue => ({ part, x: 0, ...start, moves: {
   '0-4': { ...moves[0], ease: 'in' }, '4-9': { ...moves[1], ease: 'out' }, '9-14': { ...moves[2], ease: 'in' }, '14-19': { ...start, ease: 'out' },
 } });
 const shoulder: Pair = [4.4, 116.1];

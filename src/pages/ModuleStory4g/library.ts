@@ -4,8 +4,9 @@ import { guide } from '../../cast/things/guide.ts';
 import { type Actor, clip, mounted, picture } from '../../stage/index.ts';
 import { Page1 } from './end.ts';
 import { Anim1 } from './farewell.ts';
+import { shaded } from './shade.ts';
 import { sentences } from './words.ts';
-import { litWindows, schoolAfternoon, shaded } from './yard.ts';
+import { litWindows, schoolAfternoon } from './yard.ts';
 
 export { childEar as Kid_Ear, childFace as Kid_Face_Front, farEye as Kid_Eyeball34 } from '../../cast/children/face.ts';
 export { body as Girl01_Body_Front, farLeg as Girl01_Leg, nearLeg as Girl01_Leg_Front } from '../../cast/children/greta.ts';

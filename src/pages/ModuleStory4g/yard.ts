@@ -1,19 +1,20 @@
 /** What stands in the yard at the end of the day: the ship with its dome, the school with its door, one cloud. */
-import { inCockpit, runningShadow } from '../../cast/pelko/index.ts';
-import { block } from '../../cast/kit.ts';
+import { runningShadow } from '../../cast/pelko/index.ts';
+import { block, shape } from '../../cast/kit.ts';
 import { dome } from '../../cast/places/dome.ts';
 import { door, openDoor, school } from '../../cast/places/school.ts';
 import { gliding, shutShip } from '../../cast/places/ship.ts';
-import { type Box, type Clip, clip, type Cue, drawing, flipBook, mounted, picture } from '../../stage/index.ts';
+import { type Box, type Clip, clip, drawing, flipBook, mounted, picture } from '../../stage/index.ts';
+import { pelkoBounce1 } from './run.ts';
+import { shaded } from './shade.ts';
+import { wavesBack } from './wavingBack.ts';
 
 const itself = (x: number, y: number) => ({ x, y, pin: [x, y] }) as const;
 
 export const Pelko_Ship_New = drawing([0, -7, 194.5, 147.8], () => [{ part: shutShip, ...itself(97.2, 70.4) }]);
 export const Ship1 = drawing([-28.3, -87.8, 194.5, 147.7], () => [{ part: Pelko_Ship_New, x: 68.9, y: -10.45, pin: [97.2, 70.4] }]);
-/** He is seen through the glass: it is he whom everybody waves to. */
-export const seated: Cue = { part: inCockpit, pin: [40.1, 86.3], scale: 0.94, alpha: 0.8 };
 const hovering = gliding(Pelko_Ship_New);
-export const spaceship: Clip = { ...hovering, rows: () => [...hovering.rows(), { ...seated, x: 2.2, y: 26.05, moves: {
+export const spaceship: Clip = { ...hovering, rows: () => [...hovering.rows(), { ...wavesBack, x: 2.2, y: 26.05, moves: {
   '0-9': { x: 67.2, ease: 'in' }, '9-19': { x: 132.2, ease: 'out' }, '19-29': { x: 67.4, ease: 'in' }, '29-39': { x: 4.4, ease: 'out' },
 } }] };
 
@@ -25,14 +26,23 @@ export const GlassClose2 = drawing(glass, () => dome[0]!.slice(0, -1));
 
 export const Door_Open = drawing([0, 0, 54.1, 93.7], () => [{ part: openDoor, ...itself(27, 46.9) }]);
 export const runShadow = drawing([0, 0, 43.6, 8], () => [{ part: runningShadow, ...itself(21.8, 4) }]);
-/** Inside the lamps are lit: through the open door, and in the windows. */
-export const lamplight = drawing([0, 0, 54.1, 93.7], () => [[{ line: [0, 0, 0, 93.7], stops: [[0, '#FFD98A'], [1, '#FFF1C4']] }, door()]]);
-export const litWindows = drawing([104, 140, 144, 59], () => [
-  [{ line: [0, 140, 0, 199], stops: [[0, '#FFE9AE'], [1, '#FFD27D']] }, [104, 125.5, 156, 177.5].map((x) => block(x, 140, x + 18.5, 168, 2) + block(x, 171, x + 18.5, 199, 2)).join('')],
-]);
+/** Inside the lamps are lit: through the open door somebody is seen coming. */
+const doorway = drawing([0, 0, 54.1, 93.7], () => [[{ line: [0, 0, 0, 93.7], stops: [[0, '#FFD98A'], [1, '#FFF1C4']] }, door()]]);
+const behindTheFrame = shape([[0, 0, 16], [50, 0, 0], [50, 93.7, 0], [0, 93.7, 0]]);
+export const lamplight = clip({ frames: 43, space: [0, 0, 54.1, 93.7], rows: [
+  { part: doorway },
+  { part: pelkoBounce1, on: '2-8', inside: behindTheFrame, tint: ['#C98F3C', 0.3], x: 58, y: 50, pin: [49.9, 56.9], skew: [0, 180], scale: 0.8, moves: {
+    '2-9': { x: 4.2, y: 46.4, scale: 1 },
+  } },
+] });
+/** One of the windows stands open: the room shines through its wing, and above and below it. */
+export const litWindows = drawing([104, 140, 144, 59], () => {
+  const panes = [104, 125.5, 156, 177.5, 229.5].map((x) => block(x, 140, x + 18.5, 168, 2) + block(x, 171, x + 18.5, 199, 2)).join('');
+  const open = shape([[211, 146, 0], [223, 150, 0], [223, 186.3, 0], [211, 190.3, 0]])
+    + shape([[208, 140, 0], [226.5, 140, 2], [226.5, 146, 0]]) + shape([[208, 196.3, 0], [226.5, 190.3, 0], [226.5, 199, 2], [208, 199, 2]]);
+  return [[{ line: [0, 140, 0, 199], stops: [[0, '#FFE9AE'], [1, '#FFD27D']] }, panes + open]];
+});
 export const schoolAfternoon = drawing([0, 0, 417.1, 332.6], () => [{ part: school, name: 'ikNode_1', ...itself(208.6, 166.3) }]);
-/** The sun stands behind it. */
-export const shaded = ['#000000', 0.18] as const;
 
 export const cloudMedium = picture('cloudMedium.png', 165, 92);
 export const cloudCache = mounted(cloudMedium);

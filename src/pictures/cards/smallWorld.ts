@@ -21,9 +21,14 @@ function sky(on: Sheet, mood: Mood): void {
   on.draw(on.down(0, 768, [0, top], [0.4, upper], [0.75, lower], [1, foot]), on.everywhere);
   stars(on, [0, 0, 1024, 430], 190);
 }
-export function bareSky(mood: Mood): string {
+/** What lies `over` it must be the same from side to side, too. */
+export function bareSky(mood: Mood, over?: Painting): string {
   const on = sheet();
   sky(on, mood);
+  if (over) {
+    over(on);
+    return on.svg();
+  }
   on.draw(moods[mood].sky[0], block(-10, 767, 1034, 778)); // an upright window goes on below in this colour: so the card lies between two dark strips, and the world ends at its edge
   return on.svg();
 }

@@ -26,10 +26,11 @@ function flowers({ place, draw, tinted }: Sheet, x: number, y: number, size: num
   }));
 }
 
-/** In the evening the children have drawn him, too. */
-export function landingPlace(evening: boolean, hour: Hour = morning): string {
+/** In the evening the children have drawn him, too. `light` falls on the yard, not on what flowers close to us. */
+export function landingPlace(evening: boolean, hour: Hour = morning, light?: (on: Sheet) => void): string {
   const on = sheet();
   yard(on, { hour });
+  light?.(on);
   if (!evening) birds(on, 500, 262);
   chalkFriends(on, 700, 672, 0.76, evening);
   flowers(on, 70, 744, 0.92, hour);

@@ -5,7 +5,7 @@ import { sparkle, stars } from '../../../pictures/nightSky.ts';
 import { sheet } from '../../../pictures/sheet.ts';
 
 const on = sheet(), { draw, glow, svg } = on;
-stars(on, [0, 0, 1024, 560], 110);
+stars(on, [0, 24, 1024, 536], 110);
 const bright = [
   [96, 118, 15], [232, 62, 10], [182, 372, 11], [64, 300, 8], [330, 190, 8], [704, 70, 10], [742, 246, 8], [934, 330, 12], [986, 180, 8], [858, 468, 9], [300, 500, 8],
 ] as const;

@@ -43,5 +43,5 @@ export default playroom({
   paper(on, 970, 338, 3, () => {
     for (const [i, [, outline]] of planet().entries()) on.draw(i % 2 ? firm : pen, put(outline, 0, 4, 0, 0.44));
   });
-  sunPatch(on, [550, 470, 900], [752, 130, 760], '#FFF0C8', 0.8);
+  sunPatch(on, [550, 470, 900], [752, 130, 760], '#FFE2AE', 0.4);
 });
