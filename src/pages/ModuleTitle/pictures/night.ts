@@ -20,6 +20,8 @@ function sky(on: Sheet): void {
   on.draw(on.down(0, 768, [0, '#141B45'], [0.3, '#1E2A60'], [0.55, '#2F3F80'], [0.78, '#4E5C9C'], [1, '#7C78AE']), on.everywhere);
   on.glow(800, 190, 470, '#7FA4DE', 0.5);
   on.glow(140, 640, 480, '#C58DB4', 0.36);
+  on.glow(832, 610, 270, '#7FE3F5', 0.45); // the ship comes with its own light
+  on.draw(on.down(0, 130, [0, '#141B45'], [0.3, '#141B45', 0.7], [1, '#141B45', 0]), block(-500, -10, 1524, 130)); // an upright window goes on above in this colour
   stars(on, [-500, 0, 2024, 690], 620, (x, y) => Math.hypot((x - 530) / 320, (y - 310) / 230) < 1);
   const bright = [[96, 120, 15], [232, 60, 10], [900, 452, 11], [186, 402, 12], [604, 36, 9], [964, 330, 8], [44, 300, 8]] as const;
   const beside = [[-130, 210, 13], [-260, 90, 9], [-320, 420, 11], [1150, 90, 10], [1240, 330, 14], [1340, 180, 9]] as const;
