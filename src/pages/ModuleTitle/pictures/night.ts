@@ -2,6 +2,7 @@
 
 import { block, oval } from '../../../cast/kit.ts';
 import { school } from '../../../cast/places/school.ts';
+import { wavingGreta, wavingKen, wavingMina, wavingOmar } from '../../../pictures/cards/waving.ts';
 import { figure } from '../../../pictures/figure.ts';
 import { moon, sparkle, stars } from '../../../pictures/nightSky.ts';
 import { land } from '../../../pictures/outdoors/scenery.ts';
@@ -12,6 +13,7 @@ export function night(width: number, left: number): string {
   sky(on);
   moon(on, 870, 144);
   hills(on);
+  friends(on);
   return on.svg();
 }
 
@@ -40,6 +42,12 @@ function hills(on: Sheet): void {
   glow(112, 648, 46, '#FFD98A', 0.5);
   draw('#FFE3A0', block(99, 639, 111, 657, 2) + block(113, 639, 125, 657, 2));
   draw(down(690, 768, [0, '#262F62'], [1, '#1D2551']), near);
-  for (const [x, y, s] of [[24, 702, 1], [292, 712, 0.8], [330, 722, 0.55], [-120, 712, 0.9], [-170, 716, 0.6], [1170, 734, 0.9]] as const)
+  for (const [x, y, s] of [[24, 702, 1], [-120, 712, 0.9], [-170, 716, 0.6], [1170, 734, 0.9]] as const)
     draw('#232B5C', oval(x - 26 * s, y - 78 * s, 52 * s, 62 * s, 0.1) + block(x - 3 * s, y - 30 * s, x + 3 * s, y - 2));
+}
+
+/** Four who are still awake wave to him. They wave again when the book ends. */
+function friends(on: Sheet): void {
+  for (const [i, child] of [wavingOmar, wavingGreta, wavingKen, wavingMina].entries())
+    figure(on, child, { x: 202 + 46 * i, y: 722 + 5 * i, scale: 0.5, tint: ['#2B3468', 0.46] });
 }
