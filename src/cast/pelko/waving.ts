@@ -1,14 +1,13 @@
 /** The hero in his ship, waving hello. */
 import { drawing } from '../../stage/index.ts';
 import { at, limb, mirror, oval, type Point, shape } from '../kit.ts';
-import { crease, green, sleeve } from './colours.ts';
+import { crease, green, ink, sleeve } from './colours.ts';
 import { barePupil, blink, roundEye } from './eyes.ts';
 import { arm } from './arms.ts';
 import { face, longFeeler, shortFeeler } from './heads.ts';
 import { edge, helmet, shine } from './helmet.ts';
+import { mouth } from './mouths.ts';
 import { badge, collar, suit } from './suits.ts';
-
-const brow = '#7DAD55';
 
 /** A little larger than the eyes, so that nothing white looks out. */
 export const wavingBlink = blink([0, 0, 76.8, 44.8], [
@@ -17,10 +16,10 @@ export const wavingBlink = blink([0, 0, 76.8, 44.8], [
 ], '#7FAF56');
 
 export const wavingFromShip = drawing([0, -7, 395.6, 410.6], () => {
-  const waving = arm([[158, 214, 15], [126, 221, 14], [110, 182, 13.4]], 'open', -1);
-  const resting = arm([[262, 211, 15], [281, 222, 14], [289, 229, 12.8]], 'flat', -1);
+  const waving = arm([[168, 204, 17], [130, 212, 15.6], [115, 176, 14.6]], 'open', -1);
+  const steering = limb([[254, 204, 17], [280, 220, 15.6], [280, 252, 13]]), cuff = arm([[254, 204, 17], [280, 220, 15.6], [280, 252, 13]], 'grip', 1).sleeve;
   const keel: Point[] = [[395.6, 336], [342, 362], [197, 374], [53, 362], [0, 336]];
-  const lamps = [[47, 293, -26], [115, 306, -10], [197, 311, 0], [280, 306, 10], [348, 293, 26]] as const;
+  const lamps = [[57, 278, -24], [121, 288, -9], [197, 291.6, 0], [273, 288, 9], [337, 278, 24]] as const;
   return [
     ...helmet(
       { x: 196.9, y: 184.45, pin: [164.8, 152.3], scale: [0.786, 1.0311], skew: [-0.7903, -12.2694] },
@@ -28,22 +27,19 @@ export const wavingFromShip = drawing([0, -7, 395.6, 410.6], () => {
     ),
 
     // the hull, and the cockpit that it opens into
-    ['#BAB6A0', oval(83, 383, 58, 20.6, 0.3)],
-    ['#BAB6A0', oval(254, 383, 58, 20.6, 0.3)],
+    ['#BAB6A0', oval(83, 383, 58, 20.6, 0.3) + oval(254, 383, 58, 20.6, 0.3)],
     ['#6F797F', shape([[44, 344, 6], [351, 344, 6], [304, 382], [197, 396], [91, 382]])],
     ['#5B656B', shape([[44, 344, 3], [110, 370], [197, 381], [285, 370], [351, 344, 3], [304, 382], [197, 396], [91, 382]])],
     ['#C2D4DE', shape([[17, 302], [62, 262], [130, 236], [265, 236], [333, 262], [378, 302], ...keel])],
     ['#A9BCC8', shape([[4, 321, 2], [36, 338], [130, 350], [230, 355], [330, 350], [394, 325, 2], ...keel])],
     ['#D9E6EC', shape([[338, 265, 1], [378, 302], [388, 315, 1], [362, 295]])],
-    ['#53A1A1', oval(62, 222, 268, 62, 0.1)],
-    ['#498D8D', oval(74, 224, 244, 48, 0.1)],
-    ['#3E7A7A', oval(88, 232, 216, 40, 0.1)],
+    ['#53A1A1', oval(62, 222, 268, 52, 0.1)],
+    ['#498D8D', oval(74, 224, 244, 44, 0.1)],
+    ['#3E7A7A', oval(88, 231, 216, 36, 0.1)],
 
     { part: badge, x: 228.9, y: 216.25, pin: [13.4, 14], scale: 0.5499, turn: 8.5256 },
     { part: shortFeeler, x: 178.65, y: 96.1, pin: [24.6, 55.6], scale: [0.5506, 0.5349], skew: [37.6518, 39.5976] },
-    [green, waving.skin],
-    [crease, waving.lines],
-    [sleeve, limb([[176, 204, 20], [152, 216, 22]])],
+    [green, waving.skin + steering], [crease, waving.lines], [sleeve, waving.sleeve + cuff],
     { part: suit, x: 210.25, y: 207.6, pin: [100.7, 55.8], scale: [0.5354, 0.6085], skew: [8.4452, 0.4719] },
     { part: longFeeler, x: 248.65, y: 116.45, pin: [16, 60.4], scale: [0.5684, 0.6024], skew: [-32.526, -22.6389] },
     { part: collar, x: 208.8, y: 189.4, pin: [109.7, 44.4], scale: [0.5354, 0.5503], skew: [-1.546, 0.4719] },
@@ -53,21 +49,17 @@ export const wavingFromShip = drawing([0, -7, 395.6, 410.6], () => {
     { part: barePupil, x: 193.85, y: 108.8, scale: [0.6197, 0.8185], skew: [4.3613, 9.6887] },
     { part: barePupil, x: 157.7, y: 109.7, scale: [0.5583, 0.7374], skew: [4.3616, 9.6868] },
     { part: badge, x: 217.75, y: 221.3, pin: [13, 14.2], scale: 0.7264, turn: 15.5784 },
-    [brow, limb([[163, 103, 1.6], [174, 97, 3.4], [186, 99, 1.6]])],
-    [brow, limb([[208, 98, 1.6], [222, 96, 3.4], [235, 103, 1.6]])],
-    [crease, limb([[172, 160, 2], [194, 173, 3.6], [222, 158, 2]])],
+    [ink, limb([[160, 101, 2], [172, 93, 4.6], [187, 96, 2]]) + limb([[206, 95, 2], [221, 91, 4.8], [237, 99, 2]])],
+    ...mouth('laughing', 196.5, 168.5, 57, 34, 1),
 
-    // the near edge: his hand holds it from inside, for the dome is shut
-    [green, resting.skin],
-    [crease, resting.lines],
-    [sleeve, limb([[253, 207, 17], [270, 217, 21]])],
-    ['#53A1A1', shape(mirror([[196, 257], [276, 250], [318, 246, 0], [330, 251, 0], [322, 264], [286, 278], [196, 285]], 196))],
-    [edge, limb([[82, 255, 1], [122, 263, 3], [196, 267, 3.4], [270, 263, 3], [310, 255, 1]])],
-    ...lamps.map(([x, y, turn]) => ['#FF9999', at(oval(0, 0, 30, 17), x, y, turn)] as const),
-    ...lamps.map(([x, y, turn]) => [shine, at(oval(0, 0, 11, 5), x + 5, y - 3, turn)] as const),
+    // the near edge of the cockpit
+    ['#53A1A1', shape(mirror([[196, 257], [276, 250], [318, 244, 0], [330, 248, 0], [322, 257], [286, 268], [196, 274]], 196))],
+    [edge, limb([[82, 252, 1], [122, 259, 3], [196, 262.6, 3.4], [270, 259, 3], [310, 252, 1]])],
+    ['#FF9999', lamps.map(([x, y, turn]) => at(oval(0, 0, 27, 13), x, y, turn)).join('')],
+    [shine, lamps.map(([x, y, turn]) => at(oval(0, 0, 10, 4), x + 5, y - 2.4, turn)).join('')],
 
     // light on the dome
-    [shine, limb([[97, 134, 3], [108, 108, 10], [132, 78, 11], [162, 57, 3]])],
+    [shine, limb([[104, 117, 3], [116, 96, 10], [137, 73, 11], [164, 56, 3]])],
     [shine, limb([[300, 96, 3], [312, 128, 8], [312, 160, 3]])],
   ];
 });

@@ -1,7 +1,7 @@
 /** Chapter 1 opens: its title card, then the landing beside the school. */
 import { HA_Next, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { school } from '../../cast/places/school.ts';
-import { guide } from '../../cast/things/guide.ts';
+import { guide, rectangle } from '../../cast/things/guide.ts';
 import { showBackground } from '../../opening/index.ts';
 import { clip, mounted, picture } from '../../stage/index.ts';
 import { dimmed, spaceshipAnim } from './landing.ts';
@@ -17,12 +17,15 @@ export const HitAreaClip = guide([0, 0, 188.6, 295.2]);
 /** The title card. */
 export const Page0 = clip({ frames: 74, space: [0, 0, 1024, 768], rows: [{ part: Chapter1Bg }] });
 
+/** The ship comes out of the blue, not from behind an edge: an upright window goes on above. */
+const highUp = { line: [0, 0, 0, 56], stops: [[0, '#2370AB'], [1, 'rgba(35,112,171,0)']] } as const;
 export const Page1 = clip({
   space: [-12.8, 31.9, 973.4, 582.3],
   rows: [
     { part: cloud2, x: 823.55, y: 360.4, pin: [82.5, 46] },
     { part: school, name: 'ikNode_1', x: 752.05, y: 406.4, pin: [208.6, 166.3], tint: dimmed },
     { part: spaceshipAnim, x: 227.45, y: 486.4 },
+    [highUp, rectangle([0, 0, 1024, 56])],
     { part: HitAreaClip, x: 46.85, y: 358.05, scale: [1.6276, 0.8676] },
     ['#FFFFFF', sentences],
     { part: HitAreaClip, x: 115, y: 32, scale: [4.1003, 0.4781] },

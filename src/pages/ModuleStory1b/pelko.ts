@@ -14,9 +14,11 @@ const page = () => {
 };
 
 export const PelkoBodySprite = drawing([0, -7, 548, 467.4], () => {
-  // the fingers carry the page from below, the thumb lies on its margin
-  const fingers = limb([[275, 269, 20], [254, 277, 20], [231, 273, 19], [206, 264, 18], [187, 258, 16]], true);
-  const thumb = limb([[244, 276, 18], [232, 261, 14.5], [223, 249, 12.5]]);
+  // three fingers carry the page from below, the thumb lies on its margin
+  const palm = limb([[278, 269, 20], [256, 278, 20], [232, 274, 25], [222, 271, 23]], true);
+  const fingers = limb([[226, 264, 12], [204, 254.4, 11], [183, 249, 10]]) + limb([[224, 271, 12], [202, 266, 10.6], [185, 263, 9.6]])
+    + limb([[228, 279, 12], [210, 278, 10.6], [195, 276.4, 9]]);
+  const thumb = limb([[246, 274, 16], [236, 262, 13.4], [229, 249, 12], [227.4, 239, 11]]);
   const resting = arm([[448, 267, 22], [466, 304, 19], [461, 330, 17.6], [442, 347, 16.4]], 'flat', -1, true);
   return [
     ['rgba(0,0,0,0.078)', at(oval(0, 0, 300, 38), 362.15, 440)],
@@ -28,9 +30,9 @@ export const PelkoBodySprite = drawing([0, -7, 548, 467.4], () => {
     { part: badge, x: 384.1, y: 303.95, pin: [13.2, 14.3], scale: 0.7571, turn: 21.9845 },
     // the back of his book shows as a white margin round every picture, wire-bound at the top
     ['#FFFFFF', at(page(), 127.6, 152.95, 9)],
-    [green, at(fingers + thumb, 227.225, 263.5596)],
+    [green, at(palm + fingers + thumb, 227.225, 263.5596)],
     [sleeve, at(shape([[50, 2], [22, 0], [0, 12, 6], [8, 40, 6], [48, 42]]), 290.875, 270.9)],
-    [crease, at(limb([[0, 0, 1.4], [5, 1, 2.2]]), 220.0969, 249.056)],
+    [crease, at(limb([[0, 0, 1.2], [3, 0.6, 2], [6, 0, 1.2]]), 222.6, 244)],
     { part: leftLeg, x: 316.6, y: 389.35, pin: [50, 25.1], scale: 0.73, skew: [-0.77, 0] },
     { part: rightLeg, x: 414.6, y: 402.25, pin: [50, 25.2], scale: [0.73, 0.7373], skew: [8.1039, 180] },
     { part: suit, x: 360.9, y: 289.05, pin: [100.6, 55.6], scale: [0.6732, 0.76], skew: [18.1759, 13.9279] },
@@ -48,7 +50,7 @@ export const PelkoBodySprite = drawing([0, -7, 548, 467.4], () => {
     { part: pelko_mouth, frame: 1, x: 349.6, y: 221.2, pin: [30.3, 15.1], scale: 1.2567, turn: 11.4912 },
     [sleeve, at(resting.sleeve, 451.0497, 273.582)],
     [green, at(resting.skin, 437.349, 330.0813)],
-    [crease, at(resting.lines, 429.727, 358.2787)],
+    [crease, at(resting.lines, 429.727, 358.2787) + limb([[404.6, 365, 1], [409, 371.4, 2.4], [418.6, 373.4, 1]])], // his fingertips before his leg
     ['#5B874E', at(limb([[0, 0, 1.6], [4, 3, 2.4]]), 433.425, 341.65)],
   ];
 });

@@ -8,15 +8,15 @@ import { clip, drawing } from '../../stage/index.ts';
 
 export const PelkoBody = drawing([-8, -7, 195, 286], () => {
   const reaching = arm([[129, 175, 13], [144, 190, 12.4], [156, 186, 10.6]], 'open', -1);
-  const near = arm([[55, 174, 14], [46, 187, 13.4], [47, 196, 12.4], [58, 198, 10]], 'flat', -1);
+  const near = arm([[55, 174, 14], [47.4, 187, 14], [49, 196, 12.8], [60, 198, 10]], 'flat', -1);
   return [
     ['rgba(0,0,0,0.078)', at(oval(0, 0, 150, 24), 93.3, 263.2)],
-    [green, reaching.skin], [crease, reaching.lines], [sleeve, reaching.sleeve],
     ...helmet(
       { x: 89.9, y: 104.2, pin: [163.8, 152.1], scale: [0.4159, 0.4865], skew: [-26.0852, 146.3694] },
       { x: 89.9, y: 104.8, pin: [165.1, 152.1], scale: [0.3993, 0.4671], skew: [-26.0829, 146.3652] },
       [88.3, 74.8],
     ),
+    [green, reaching.skin], [crease, reaching.lines], [sleeve, reaching.sleeve],
     [green, at(leg([[0, 0, 24], [1, 13, 21], [0, 25, 19]], 30), 113.8, 239.4)],
     [green, at(leg([[2, -6, 22], [0, 18, 20], [0, 34, 19]], 28), 70.6, 245.9)],
     { part: slimSuit, x: 94.7, y: 169.4, pin: [100.5, 55.6], scale: [0.4452, 0.506], skew: [-10.6726, 177.2987] },

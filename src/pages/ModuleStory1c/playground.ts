@@ -29,5 +29,5 @@ export const ModuleStory1c = clip({
     { part: ModuleStory1cBg, y: -790 }, // above the stage, out of sight
     { part: Page0 },
   ],
-  scripts: { 0: () => PG_ReadOrHighlight(HA_Next, -14000) }, // the recording goes on with the sounds of the yard
+  scripts: { 0: () => PG_ReadOrHighlight(HA_Next, -14000) }, // the recording ends with fourteen silent seconds: nobody waits for them
 });

@@ -13,9 +13,10 @@ export const swingFG = { ...Bitmap2 }, swingBG2 = { ...Bitmap3 };
 
 export const Swing_Rope = drawing([0, 0, 33.5, 322.8], () => [['#FFFFFF', fit(limb([[0, 0, 3.4], [16, 160, 3.4], [30, 320, 3.4]]), 0, 0, 33.5, 322.8)]]);
 export const swingRopeBG = { ...Swing_Rope };
-/** Where it would cross her laughing face, it is left out: she has her head before it. */
+const clear = 'rgba(255,255,255,0)';
+/** Where it would cross her laughing face, it is left out: she has her head before it. She nods, so it fades out where her hat begins. */
 export const SwingRope_FG = drawing([0, 0, 33.5, 322.8], () => [
-  ['#FFFFFF', fit(limb([[0, 0, 3.4], [5.6, 56, 3.4], [11, 111, 3.4]]) + limb([[25.6, 260, 3.4], [28, 290, 3.4], [30, 320, 3.4]]), 0, 0, 33.5, 322.8)],
+  [{ line: [0, 0, 0, 322.8], stops: [[0.298, '#FFFFFF'], [0.336, clear], [0.5, clear], [0.6, '#FFFFFF']] }, fit(limb([[0, 0, 3.4], [5.6, 56, 3.4], [11, 111, 3.4]]) + limb([[25.6, 260, 3.4], [28, 290, 3.4], [30, 320, 3.4]]), 0, 0, 33.5, 322.8)],
 ]);
 
 export const Tween9 = drawing([-57.3, -11.5, 114.7, 23.1], () => [['rgba(0,0,0,0.09)', oval(-57.3, -11.5, 114.7, 23.1)]]);

@@ -1,6 +1,6 @@
 import { HA_ModuleStory1a, PG_ButtonBounceAnimation } from '../../bridge/index.ts';
 import { wavingBlink, wavingFromShip } from '../../cast/pelko/index.ts';
-import { guide } from '../../cast/things/guide.ts';
+import { guide, rectangle } from '../../cast/things/guide.ts';
 import { type Clip, clip, mounted, picture } from '../../stage/index.ts';
 
 export const stars = picture('stars.png', 1024, 768);
@@ -46,7 +46,12 @@ export const Page0 = clip({
   ],
 });
 
+// The ship sinks into the night at its foot: an upright window goes on below, and would show it cut off.
+const dusk = { line: [0, 744, 0, 768], stops: [[0, 'rgba(29,37,81,0)'], [0.9, '#1D2551']] } as const;
 export const ModuleTitle = clip({
   frames: 2,
-  rows: [{ part: stars, x: 5, y: 0 }, { part: title, x: 259, y: 87 }, { part: Page0, x: 0, y: 0 }],
+  rows: [
+    { part: stars, x: 5, y: 0 }, { part: title, x: 259, y: 87 }, { part: Page0, x: 0, y: 0 },
+    [dusk, rectangle([0, 744, 1024, 24])],
+  ],
 });

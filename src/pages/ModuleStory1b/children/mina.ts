@@ -6,7 +6,7 @@ import { at, limb, oval, shape } from '../../../cast/kit.ts';
 import { clip, drawing } from '../../../stage/index.ts';
 
 /** Beyond her brow and down behind her nose, so that her face stands out from Ken's. */
-const farLock = onFace(() => [mina.brown, limb([[262, 30, 24], [306, 76, 22], [322, 118, 21], [326, 152, 21], [314, 192, 3]])]);
+const farLock = onFace(() => [mina.brown, limb([[262, 30, 26], [301, 76, 32], [315, 118, 35], [319, 152, 34], [313, 192, 3]])]);
 
 export const kid2BodySprite = drawing([0, 0, 257.6, 244], () => {
   const face = { x: 99.5, y: 86.95, scale: 0.592, turn: -5.447, pin: [156.2, 132.7] } as const;
@@ -38,6 +38,7 @@ export const kid2Blink = drawing([0, 0, 58.8, 40.6], () => [
   ['rgba(104,102,95,0.298)', at(mina.almond(0, 0, 50, 38), 34.4, 24, -1.3, -1)],
   ['#EECE98', at(mina.almond(0, 0, 51, 39), 34.4, 21.6, -1.3, -1)],
   ['#F9D79F', at(limb([[0, 2, 1], [6, 0, 2.4], [12, 3, 1]]), 41, 9)],
+  [mina.lash, limb([[12, 29, 1.4], [21, 36.6, 3], [35, 39.4, 3.6], [49, 36.6, 3], [57, 29, 1.4]])],
 ]);
 
 export const kid2 = clip({ frames: 106, space: [0, 0, 257.6, 244], rows: [

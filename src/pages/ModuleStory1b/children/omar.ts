@@ -15,12 +15,14 @@ export const Boy01_Back = drawing([0, 0, 351.7, 269.9], () => [
 export const kid4 = drawing([0, 0, 222.4, 246.9], () => {
   const opposite = (outline: string) => put(outline, 212.8, 0, 0, -1);
   const thigh = shape([[109, 208, 2], [78, 200], [44, 196], [17, 203], [6, 220], [17, 236], [42, 239.4], [76, 231], [109, 219, 2]]);
+  const trouser = shape([[109, 198, 0], [80, 198], [60, 200, 5], [64, 224, 5], [84, 227], [109, 217, 0]]);
   const left = arm([[61.2, 178.3, 13.4], [50, 190, 12], [37, 204, 10]], 'resting', 1, true).skin;
   const sleeve = shape([[80, 156], [66, 160], [53, 172, 4], [68, 186, 4], [80, 180]]);
   return [
     ['#8F746D', thigh + opposite(thigh), 0.5],
     ['rgba(0,0,0,0.067)', oval(0, 220, 214, 26)],
     ['#A68753', thigh], ['#A68753', opposite(thigh)],
+    ['#96CBDC', trouser + opposite(trouser)],
     ['#F3D703', sleeve + opposite(sleeve)],
     { part: omar.body, x: 106.35, y: 166.3, scale: [1.2339, 1.0849], pin: [26.7, 45.8] },
     { part: Boy01_Back, x: 104.1, y: 80, scale: 0.592, pin: [175.8, 135.1] },

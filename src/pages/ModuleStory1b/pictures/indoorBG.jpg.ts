@@ -2,7 +2,7 @@
 import { block, hole, limb, oval, put, shape } from '../../../cast/kit.ts';
 import { star } from '../../../cast/star.ts';
 import { yardWindow } from '../../../pictures/indoors/furniture.ts';
-import { ground, room } from '../../../pictures/indoors/room.ts';
+import { ground, type Light, room } from '../../../pictures/indoors/room.ts';
 import type { Sheet } from '../../../pictures/sheet.ts';
 
 /** With somebody's sky still on it. */
@@ -17,10 +17,13 @@ function board({ draw, line }: Sheet): void {
   draw('#F3C6B4', limb([[504, 465.5, 5], [522, 465.5, 5]]));
 }
 
-export default room({ wall: ['#FAF4E6', '#EEDDBE'], floor: ['#E3CB9F', '#CFAF7F'], glow: [1000, 40, 640, '#FFFCF2', 0.8] }, undefined, (on) => {
+const light: Light = { wall: ['#FAF4E6', '#EEDDBE'], floor: ['#E3CB9F', '#CFAF7F'], glow: [1000, 40, 640, '#FFFCF2', 0.8] };
+export const classroom = (ceiling: Partial<Light> = {}) => room({ ...light, ...ceiling }, undefined, (on) => {
   yardWindow(on, [56, 196, 300, 224], '#E3CFA9', ['#FFFFFF', 0.42]);
   board(on);
   on.glow(840, 590, 560, '#FFF1D0', 0.7, block(-10, ground, 1034, 778));
-  on.draw('#C98F72', oval(-26, 562, 716, 250, 0.06), 0.24);
-  on.draw('#FFF4DC', oval(2, 572, 660, 230, 0.06) + hole(oval(13, 577, 638, 220, 0.06)), 0.5);
+  on.draw(on.down(680, 766, [0, '#CFAF7F', 0], [1, '#CFAF7F', 1]), block(-10, 680, 1034, 778)); // an upright window goes on below in this colour
+  on.draw('#C98F72', oval(6, 552, 694, 208, 0.06), 0.24);
+  on.draw('#FFF4DC', oval(32, 561, 642, 190, 0.06) + hole(oval(42, 566, 622, 180, 0.06)), 0.5);
 });
+export default classroom({ ceiling: '#FBF6EA' }); // nobody is taller than the picture: an upright window goes on above as the wall

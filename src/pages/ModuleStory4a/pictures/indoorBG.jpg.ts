@@ -1,2 +1,4 @@
 /** The same classroom as on the first day. */
-export { default } from '../../ModuleStory1b/pictures/indoorBG.jpg.ts';
+import { classroom } from '../../ModuleStory1b/pictures/indoorBG.jpg.ts';
+
+export default classroom();

@@ -2,6 +2,7 @@
 
 import { block, oval } from '../../../cast/kit.ts';
 import { school } from '../../../cast/places/school.ts';
+import { wavingGreta, wavingKen, wavingMina, wavingOmar } from '../../../pictures/cards/waving.ts';
 import { figure } from '../../../pictures/figure.ts';
 import { moon, sparkle, stars } from '../../../pictures/nightSky.ts';
 import { land } from '../../../pictures/outdoors/scenery.ts';
@@ -12,6 +13,7 @@ export function night(width: number, left: number): string {
   sky(on);
   moon(on, 870, 144);
   hills(on);
+  friends(on);
   return on.svg();
 }
 
@@ -20,6 +22,8 @@ function sky(on: Sheet): void {
   on.draw(on.down(0, 768, [0, '#141B45'], [0.3, '#1E2A60'], [0.55, '#2F3F80'], [0.78, '#4E5C9C'], [1, '#7C78AE']), on.everywhere);
   on.glow(800, 190, 470, '#7FA4DE', 0.5);
   on.glow(140, 640, 480, '#C58DB4', 0.36);
+  on.glow(832, 610, 270, '#7FE3F5', 0.45); // the ship comes with its own light
+  on.draw(on.down(0, 130, [0, '#141B45'], [0.3, '#141B45', 0.7], [1, '#141B45', 0]), block(-500, -10, 1524, 130)); // an upright window goes on above in this colour
   stars(on, [-500, 0, 2024, 690], 620, (x, y) => Math.hypot((x - 530) / 320, (y - 310) / 230) < 1);
   const bright = [[96, 120, 15], [232, 60, 10], [900, 452, 11], [186, 402, 12], [604, 36, 9], [964, 330, 8], [44, 300, 8]] as const;
   const beside = [[-130, 210, 13], [-260, 90, 9], [-320, 420, 11], [1150, 90, 10], [1240, 330, 14], [1340, 180, 9]] as const;
@@ -38,6 +42,12 @@ function hills(on: Sheet): void {
   glow(112, 648, 46, '#FFD98A', 0.5);
   draw('#FFE3A0', block(99, 639, 111, 657, 2) + block(113, 639, 125, 657, 2));
   draw(down(690, 768, [0, '#262F62'], [1, '#1D2551']), near);
-  for (const [x, y, s] of [[24, 702, 1], [292, 712, 0.8], [330, 722, 0.55], [-120, 712, 0.9], [-170, 716, 0.6], [1170, 734, 0.9]] as const)
+  for (const [x, y, s] of [[24, 702, 1], [-120, 712, 0.9], [-170, 716, 0.6], [1170, 734, 0.9]] as const)
     draw('#232B5C', oval(x - 26 * s, y - 78 * s, 52 * s, 62 * s, 0.1) + block(x - 3 * s, y - 30 * s, x + 3 * s, y - 2));
+}
+
+/** Four who are still awake wave to him. They wave again when the book ends. */
+function friends(on: Sheet): void {
+  for (const [i, child] of [wavingOmar, wavingGreta, wavingKen, wavingMina].entries())
+    figure(on, child, { x: 202 + 46 * i, y: 722 + 5 * i, scale: 0.5, tint: ['#2B3468', 0.46] });
 }
