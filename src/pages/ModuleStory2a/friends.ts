@@ -73,8 +73,9 @@ const omarSits = (): Row[] => [
 // Mina is seen from behind: her one eye is at the edge of her face, and her hair comes round to her ear.
 const farBunch = onFace(() => [mina.brown, mina.bunches([-14, 176])]);
 const hair = onFace(() => [mina.brown, shape([
-  [290, 56, 3], [262, 66], [244, 92], [236, 122], [212, 138], [204, 176], [196, 214], [156, 266], [64, 250], [4, 196], [-9, 128], [6, 50], [66, 2], [154, -11], [240, 2],
-]) + mina.bunches([182, 240])], () => [mina.ribbon, mina.tie(176, 200, -30)]);
+  [290, 56, 3], [262, 68], [246, 94], [238, 124], [214, 140], [206, 176], [200, 212], [172, 250], [138, 258], [114, 234, 2], [86, 261], [34, 238], [2, 184],
+  [-9, 124], [6, 50], [66, 2], [154, -11], [240, 2],
+]) + mina.bunches([186, 226])], () => [mina.skin, limb([[72, 118, 3], [88, 180, 4.6], [114, 238, 6]])], () => [mina.ribbon, mina.tie(178, 188, -30) + mina.tie(14, 158, 40)]);
 const profile = onFace(
   () => [mina.skin, oval(298, 152, 22, 22)],
   () => [mina.lash, put(lashes(), 264, 112, 0, -1.2)],
