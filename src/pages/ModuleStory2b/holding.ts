@@ -11,7 +11,7 @@ const crease = '#5E8745';
 
 export const Rocket_Hold = drawing([0, 0, 115.1, 152.7], () => [
   ...rocket([10, 0, 95, 152.7]),
-  [green, oval(2, 70, 34, 46, 0.2) + fingers(24, 93, -8, 1.7)],
+  [green, oval(1, 70, 37, 47, 0.08) + fingers(24, 93, -8, 1.7) + limb([[19, 98, 30], [29.4, 126, 20], [28.4, 151, 20]])], // hand and wrist go before the fin
   [crease, limb([[27, 86.4, 1.6], [40, 84.6, 2.6], [51, 83, 1.6]]) + limb([[29, 100, 1.6], [42, 98, 2.6], [53, 96.4, 1.6]])],
 ]);
 
