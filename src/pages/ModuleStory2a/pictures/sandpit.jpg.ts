@@ -20,14 +20,15 @@ on.draw('#CFA058', oval(872, 680, 146, 56));
 on.draw('#B98A45', oval(872, 680, 146, 56) + hole(oval(874, 685, 142, 50)), 0.7);
 on.draw('#F3D698', oval(889, 688, 113, 42));
 const cake = (x: number, y: number, size: number) => {
+  const slim = size * 0.88; // a wide window stretches it
   const side = shape([[-30, 0, 7], [-24, -46, 0], [24, -46, 0], [30, 0, 7], [0, 6]]);
-  on.draw('#7A5A2C', put(oval(-52, -8, 84, 20), x, y, 0, size), 0.16);
-  on.draw('#EBC27C', put(side, x, y, 0, size));
-  on.draw('#D9A95E', put(shape([[-30, 0, 5], [-24, -46, 0], [-15, -46, 0], [-17, -14], [-6, 5.4, 0], [-18, 4]]), x, y, 0, size));
-  on.draw('#F8DFA6', put(oval(-24, -53, 48, 14), x, y, 0, size));
+  on.draw('#7A5A2C', put(oval(-52, -8, 84, 20), x, y, 0, slim, size), 0.16);
+  on.draw('#EBC27C', put(side, x, y, 0, slim, size));
+  on.draw('#D9A95E', put(shape([[-30, 0, 5], [-24, -46, 0], [-15, -46, 0], [-17, -14], [-6, 5.4, 0], [-18, 4]]), x, y, 0, slim, size));
+  on.draw('#F8DFA6', put(oval(-24, -53, 48, 14), x, y, 0, slim, size));
 };
-cake(920, 694, 0.86);
-cake(972, 700, 0.86);
+cake(922, 694, 0.86);
+cake(968, 700, 0.86);
 cake(944, 720, 1);
 on.draw('#E2706E', put(shape([[0, -86, 0], [30, -77, 2], [0, -68, 0]]), 944, 720, 0, 1));
 on.draw('#8F7A5E', put(limb([[0, -48, 3], [0, -87, 3]]), 944, 720, 0, 1));

@@ -24,9 +24,9 @@ function sandRocket({ group, draw, add }: Sheet, x: number, y: number): void {
   });
 }
 
-/** The bucket and the spade of this morning, forgotten at the edge. */
-function bucket({ place, draw }: Sheet, x: number, y: number): void {
-  place(x, y, 1, () => {
+/** The bucket and the spade of this morning, forgotten at the edge. They are slim, for a wide window stretches them. */
+function bucket({ group, draw }: Sheet, x: number, y: number): void {
+  group(`transform="translate(${x} ${y}) scale(0.84 1)"`, () => {
     draw('#8A5A2A', oval(-74, -10, 104, 22), 0.2);
     draw('#F0C245', limb([[30, -4, 6], [48, -62, 6]]) + block(38, -72, 60, -62, 4));
     draw('#D66560', shape([[-28, -46, 0], [28, -46, 0], [20, 3, 4], [0, 6], [-20, 3, 4]]));
