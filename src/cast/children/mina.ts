@@ -7,7 +7,7 @@
  */
 import { drawing, type Pair } from '../../stage/index.ts';
 import { arms } from '../hands.ts';
-import { at, fit, limb, mirror, oval, put, shape } from '../kit.ts';
+import { at, fit, mirror, oval, put, shape } from '../kit.ts';
 import { fairSkin, lashes, onFace } from './face.ts';
 import { heads } from './heads.ts';
 import { leg } from './legs.ts';
@@ -47,7 +47,7 @@ export const ribbons = { front: ties, up: ties, turned: onFace(() => [ribbon, ti
 /** The back of her head, with its parting. */
 export const hairBehind = onFace(() => [brown, shape(mirror([
   [156, -6, 0], [166, -11], [236, -4], [296, 38], [320, 104], [310, 170], [262, 226], [156, 240],
-], 156)) + bunches([-6, 202], [318, 202])], () => [skin, limb([[156, -4, 2], [154, 110, 4.4], [156, 238, 5.4]])], () => [ribbon, tie(8, 172, -40) + tie(304, 172, 40)]);
+], 156)) + bunches([-6, 202], [318, 202])], () => [ribbon, tie(8, 172, -40) + tie(304, 172, 40)]);
 
 const pen = { brow: 'rgba(68,58,49,0.75)', skin, shut: brown, nose: ['#D0B27F', [[-8, -3, 3], [0, 4, 6], [8, -3, 3]]] } as const;
 export const look = looks({ ...pen, lashes: lash });
