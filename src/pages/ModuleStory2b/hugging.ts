@@ -22,7 +22,7 @@ export const Pelko1b = drawing([18.1, 86, 157, 216.8], () => {
 
 /** Both arms round the rocket, with the badge that they rock along. */
 export const Pelko1d = drawing([0, 156.7, 252.5, 182.6], () => {
-  const near = arm([[214, 312, 25], [150, 332, 22], [96, 294, 20]], 'grip', 1);
+  const near = arm([[214, 312, 25], [176, 339, 21], [134, 336, 20], [97, 296, 20]], 'grip', 1);
   return [
     { part: badge, x: 143.25, y: 317.3, pin: [13.2, 14], scale: [0.8666, 0.9782], skew: [-16.6999, 149.2108] },
     ...rocket([16, 156.7, 106, 166], 10),
