@@ -8,7 +8,7 @@ import { at, oval } from '../kit.ts';
 import { shadow } from '../things/shadows.ts';
 import { kenNods, kenStands, kenTurns, omarNods, omarStands, omarTurns } from './boys.ts';
 import { gretaSkips } from './greta.ts';
-import { ropeBefore, ropeBehind } from './rope.ts';
+import { behind, gretas, kens, ropeBefore, ropeBehind } from './rope.ts';
 
 export const jumperShadow = drawing([0, 0, 117.3, 23.7], () => [['rgba(0,0,0,0.09)', oval(0, 0, 117.3, 23.7)]]);
 /** The boys' shadows on that of the whole group, which begins at `top`. */
@@ -25,5 +25,6 @@ export const skipping = (rows: readonly Cue[]): Clip => clip({ frames: 34, space
 
 /** As everybody knows it: Greta jumps. */
 export const skippingGame = (shadows: Clip, greta = gretaSkips): Clip => skipping([
-  ...onGround(shadows), omarTurns, omarStands, kenStands, omarNods, kenNods, ...ropeBehind, kenTurns, { part: greta, x: 334, y: 186.75, pin: [119.7, 138.1] }, ...ropeBefore,
+  ...onGround(shadows), omarTurns, omarStands, kenStands, omarNods, kenNods,
+  ...behind(kens, ropeBehind), kenTurns, { part: greta, x: 334, y: 186.75, pin: [119.7, 138.1] }, ...behind(kens + gretas, ropeBefore),
 ]);

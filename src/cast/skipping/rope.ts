@@ -1,6 +1,6 @@
 /** The rope: never one bending line, but one of three poses at a time, each of which glides a little. */
 import { type Clip, type Cue, drawing, type Move, type Pair, type Place } from '../../stage/index.ts';
-import { fit, limb } from '../kit.ts';
+import { block, fit, hole, limb, shape } from '../kit.ts';
 
 const cord = (x: number, y: number, w: number, h: number, ...line: readonly Pair[]) =>
   drawing([x, y, w, h], () => [['#FFFFFF', fit(limb(line.map(([u, v]) => [u, v, 3.4])), x, y, w, h)]]);
@@ -30,3 +30,12 @@ export const ropeBehind: readonly Cue[] = [
   ...pose(ropeOverhead, 15, 15, { x: 342.7, y: 287.8, pin: [126.2, 390.9], scale: [1, 0.7523], skew: [-10.9918, 0] }),
   ...pose(ropeOverhead, 16, 16, { x: 331.7, y: 277.85, pin: [126.2, 390.9], scale: [1.009, 1], skew: [0, 2.6999] }),
 ];
+
+/** Ken's head, and Greta's while the rope comes down before her. */
+export const kens = shape([[436, 192], [433, 160], [443, 126], [466, 96], [510, 77], [558, 96], [583, 150], [570, 206], [510, 231], [458, 220]]);
+export const gretas = shape([[230, 118], [262, 86], [332, 71], [400, 84], [429, 108], [424, 184], [332, 214], [242, 186]]);
+/** So quick is the rope that nobody misses it where it would cross a laughing face: there it runs behind the head. */
+export const behind = (heads: string, rope: readonly Cue[]): Cue[] => {
+  const inside = block(-100, -200, 800, 600) + hole(heads);
+  return rope.map((pose) => ({ ...pose, inside }));
+};
