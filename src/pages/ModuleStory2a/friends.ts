@@ -7,6 +7,7 @@ import { mouth } from '../../cast/children/mouths.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { shut } from '../../cast/eyes.ts';
 import { at, limb, oval, put, shape } from '../../cast/kit.ts';
+import { rectangle } from '../../cast/things/guide.ts';
 import { clip, drawing, mounted, type Paint, type Row } from '../../stage/index.ts';
 
 export { farLeg as Boy02_Leg, nearLeg as Boy02_Leg_Front } from '../../cast/children/ken.ts';
@@ -48,6 +49,7 @@ const bucket = (): Row[] => [
   ['#FFCD5D', oval(28, 292, 60, 18)],
 ];
 
+const omarsFace = { x: 356.05, y: 103.4, pin: [155.8, 134.2], scale: 0.5186, skew: [2.7152, -177.285] } as const;
 const omarSits = (): Row[] => [
   { part: omar.farLeg, x: 302, y: 199, pin: [33.3, 52.6], scale: 0.5645, skew: [90, -90] },
   { part: omar.nearLeg, x: 304, y: 206, pin: [33.3, 52.6], scale: 0.5645, skew: [90, -90] },
@@ -55,7 +57,8 @@ const omarSits = (): Row[] => [
   ...omar.arm([[362, 172, 12.4], [376, 194, 11.4], [370, 210, 9.6]], 'resting', 1),
   ...omarsHead({
     look: omar.look('turned', 'laughing'),
-    face: { x: 356.05, y: 103.4, pin: [155.8, 134.2], scale: 0.5186, skew: [2.7152, -177.285] },
+    face: omarsFace,
+    features: { ...omarsFace, inside: rectangle([260, 90, 160, 100]) }, // under the cap there is no room for brows
     cap: { x: 365.55, y: 41.75, pin: [54.5, 28.3], scale: 1.4301, skew: [-0.9696, 179.0304] },
     ear: { x: 408.8, y: 115.25, pin: [17.9, 26.1], scale: [0.5186, 0.5213], skew: [-3.1095, 2.715] },
     inside: [406.15, 114.1],

@@ -16,13 +16,13 @@ const omarLooks = (): Row[] => {
   const face = { x: 120.35, y: 145.55, pin: [156.6, 133.3], scale: 0.7103, skew: [6.4662, -173.5338] } as const;
   return [
     { part: childFace, ...face, tint: omar.tint },
-    { part: omar.curls.turned, ...face, inside: rectangle([150, 0, 120, 300]) }, // under the cap there is no room for curls, nor for brows
+    { part: omar.underCap, ...face },
     { part: childEar, x: 191.9, y: 166.1, pin: [17.7, 25.4], scale: [0.7103, 0.714], skew: [0.6306, 6.4662], tint: omar.tint },
     { part: roundEye, x: 104.6, y: 141.2, pin: [35.8, 36.1], scale: 0.9707, turn: 2.2668 },
     gaze({ x: 68.25, y: 132.15, scale: [1.0123, 1.2559], skew: [3.2416, 4.7711] }),
     { part: farEye, x: 28.15, y: 132.6, pin: [35.6, 36.6], scale: [0.8251, 0.9772], skew: [3.9862, -169.3351] },
     gaze({ x: 34.75, y: 128.75, scale: [0.903, 1.2558], skew: [-3.6489, 174.822] }),
-    { part: omar.look('turned', 'laughing'), ...face, inside: rectangle([0, 118, 240, 180]) },
+    { part: omar.look('turned', 'laughing'), ...face, inside: rectangle([0, 118, 240, 180]) }, // under the cap there is no room for brows
     inEar(191, 170),
     { part: omar.farLeg, x: 91.7, y: 363.45, pin: [33.4, 52.6], scale: [1.0552, 1.0553], ...mirrored },
     { part: omar.nearLeg, x: 112.05, y: 368.65, pin: [33.5, 52.8], scale: [1.0552, 1.0553], ...mirrored },
