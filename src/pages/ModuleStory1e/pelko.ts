@@ -3,7 +3,7 @@ import { at, fit, limb, oval, shape } from '../../cast/kit.ts';
 import { arc, arm, badge, brows, collar, green, helmet, hunchedSuit, leg, shade, shadow, shortFeeler } from '../../cast/pelko/index.ts';
 import { clip, drawing } from '../../stage/index.ts';
 
-const sleeve = '#979D7D';
+const sleeve = '#979D7D', line = '#4F7436'; // dark enough to be read on a small screen
 
 export const arms_curled = drawing([0, -1.4, 135, 71], () => [
   [sleeve, shape([[22, 4, 6], [44, -1.4], [52, 18], [40, 34, 5], [14, 26, 5]]) + shape([[108, 12], [126, 18], [135, 40, 8], [112, 46, 6]])],
@@ -34,10 +34,10 @@ export const pelko_FR14_sad = drawing([220.9, 33, 259, 341.4], () => {
     { part: shortFeeler, x: 300.3, y: 154.4, pin: [51.2, 86.5], scale: [0.758, 0.7364], skew: [-57.0449, -55.0949] },
     // his head hangs: the chin is sunk into the collar
     [green, at(shape([[74, 0], [112, 8], [136, 44], [139, 92], [120, 138], [78, 162], [38, 144], [14, 104], [10, 60], [30, 16]]), 356, 192)],
-    [shade, at(brow, 338, 178, -6, 0.56)],
+    ['#5E8745', at(brow, 338, 178, -6, 0.56)],
     { part: badge, x: 389.75, y: 291.4, pin: [13.3, 14.5], scale: [0.8666, 0.9782], skew: [-16.6999, 149.2108] },
-    [shade, at(limb([[0, 12, 3.4], [20, 0, 7.6], [40, 12, 3.4]]), 338, 237) + at(limb([[0, 0, 1.4], [7, 2, 3.4], [14, 0, 1.4]]), 336, 252)],
-    [shade, at(eye, 364, 207, 15) + at(eye, 319, 211, -21, 0.84)],
+    [line, at(limb([[0, 12, 3.4], [20, 0, 7.6], [40, 12, 3.4]]), 338, 237) + at(limb([[0, 0, 1.4], [7, 2, 3.4], [14, 0, 1.4]]), 336, 252)],
+    [line, at(eye, 364, 207, 15) + at(eye, 319, 211, -21, 0.84)],
     { part: shortFeeler, x: 387, y: 148.65, pin: [51.8, 91.3], scale: [0.758, 0.8957], skew: [32.6218, -149.3292] },
     { part: pelko_leg_curled, x: 339, y: 330.2, pin: [46, 40.2] },
     [sleeve, hug.sleeve],
