@@ -1,7 +1,7 @@
 /** The sandpit at noon. Pelko stands at its edge, as one stands at the edge of a pool. */
-import { block, hole, limb, oval, put, shape } from '../../../cast/kit.ts';
+import { hole, limb, oval, put, shape } from '../../../cast/kit.ts';
 import { noon } from '../../../pictures/outdoors/hours.ts';
-import { sandpit, shine } from '../../../pictures/outdoors/sandpit.ts';
+import { fadeBelow, sandpit, shine } from '../../../pictures/outdoors/sandpit.ts';
 import { yard } from '../../../pictures/outdoors/yard.ts';
 import { sheet } from '../../../pictures/sheet.ts';
 
@@ -9,10 +9,10 @@ const on = sheet();
 yard(on, { right: 1.25, back: 4, hour: noon });
 sandpit(on, [190, 478, 1360, 544]);
 on.glow(480, 700, 160, '#FFF9E0', 0.8); // where he will dive in
-// here sand has blown over the rim: in an upright window it goes on below
+// here sand has blown over the rim
 on.draw('#C79B56', shape([[104, 780, 0], [150, 750], [196, 712], [228, 706], [262, 734], [330, 780, 0]]), 0.35);
 on.draw(on.line(110, 0, 330, 0, [0, '#DFBF8B'], [0.5, '#F0D096'], [1, '#F1CC87']), shape([[96, 780, 0], [150, 754], [196, 719], [226, 712], [264, 742], [344, 780, 0]]));
-on.draw(on.down(690, 764, [0, '#EBC98C', 0], [1, '#EBC98C']), block(-10, 690, 1034, 778));
+fadeBelow(on, '#EBC98C');
 shine(on, [[370, 672, 1], [430, 638, 0.8], [480, 722, 1.2], [640, 744, 1]], [[448, 604, 10], [540, 664, 13], [318, 716, 9], [420, 690, 8], [590, 716, 8]]);
 
 // what the three have built out of the bucket, and the ditch round it: they belong together, however wide the window
