@@ -120,15 +120,15 @@ export const boy02MovingArm = drawing([0, 0, 138.8, 127], () => [
 export const Glasses_Arm = mounted(boy02MovingArm);
 
 export const Blink1 = drawing([0, 0, 85.2, 45.3], () => [
-  shut(roundEye, '#D5BC83', { x: 18.25, y: 23.95, pin: [35.3, 36.5], scale: 0.6818, skew: [-0.2513, 179.7487] }),
-  shut(farEye, '#D5BC83', { x: 70.7, y: 19.95, pin: [35.2, 36.5], scale: [0.6041, 0.6818], turn: -3.4282 }),
+  shut(roundEye, '#D5BC83', { x: 18.25, y: 23.95, pin: [35.3, 36.5], scale: 0.6818, skew: [-0.2513, 179.7487] }, true),
+  shut(farEye, '#D5BC83', { x: 70.7, y: 19.95, pin: [35.2, 36.5], scale: [0.6041, 0.6818], turn: -3.4282 }, true),
 ]);
 export const Blink2 = drawing([0, 0, 87.4, 48], () => [
-  shut(roundEye, '#9F875F', { x: 67.55, y: 22.8, pin: [36, 35.9], scale: [0.6049, 0.6659], turn: -12.238 }),
-  shut(farEye, '#9F875F', { x: 13.9, y: 18.75, pin: [34.6, 36.5], scale: [0.6145, 0.6071], skew: [0.2347, -173.0959] }),
+  shut(roundEye, '#9F875F', { x: 67.55, y: 22.8, pin: [36, 35.9], scale: [0.6049, 0.6659], turn: -12.238 }, true),
+  shut(farEye, '#9F875F', { x: 13.9, y: 18.75, pin: [34.6, 36.5], scale: [0.6145, 0.6071], skew: [0.2347, -173.0959] }, true),
 ]);
 export const Blink3 = drawing([0, 0, 25.7, 31.2], () => [
-  shut(mina.farEye, '#E4C58E', { x: 13.15, y: 13.3, pin: [34.5, 36.7], scale: [0.4787, 0.7214], skew: [17.289, -164.379] }),
+  shut(mina.farEye, '#E4C58E', { x: 13.15, y: 13.3, pin: [34.5, 36.7], scale: [0.4787, 0.7214], skew: [17.289, -164.379] }, true),
 ]);
 
 export const KidsMovie = clip({ frames: 116, space: [0, 0, 444.2, 378.9], rows: [

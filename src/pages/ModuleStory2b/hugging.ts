@@ -1,7 +1,7 @@
 /** Pelko snatches the rocket from under the sand, pops up with a laugh, and sits there hugging it. */
 import { at, block, type Joint, limb, oval, shape } from '../../cast/kit.ts';
 import {
-  arm, badge, blink, cloth, collar, green, helmet, leaningSuit, leg, longFeeler, looking, mouth, shortFeeler,
+  arm, badge, blink, cloth, collar, green, helmet, leaningSuit, leg, longFeeler, looking, merryBlink, mouth, shortFeeler,
 } from '../../cast/pelko/index.ts';
 import { rocket } from '../../cast/things/rocket.ts';
 import { clip, drawing, type Row } from '../../stage/index.ts';
@@ -79,7 +79,7 @@ export const PelkoSitLove = drawing([-8, -7, 330, 423.3], () => [
   { part: collar, x: 143.35, y: 284.35, pin: [109.6, 44.3], scale: [0.7014, 0.7686], skew: [11.5535, 11.9428] },
   ...laughing(),
 ]);
-export const blink5 = blink([0.1, 0, 111.3, 76.2], [
+export const blink5 = merryBlink([0.1, 0, 111.3, 76.2], [
   { x: 29.6, y: 30.1, pin: [34.6, 37], scale: [0.6875, 0.7954], skew: [19.9061, 23.8947] },
   { x: 84.8, y: 44.8, pin: [34.2, 37], scale: [0.7914, 0.8731], skew: [12.5073, 13.9151] },
 ]);

@@ -2,7 +2,7 @@
 import { fingers } from '../../cast/hands.ts';
 import { at, limb, oval } from '../../cast/kit.ts';
 import {
-  arm, badge, blink, brows, collar, green, helmet, longFeeler, looking, mouth, roundEye, shadow, shortFeeler, sleeve, stridingLeg, suit,
+  arm, badge, brows, collar, green, helmet, longFeeler, looking, merryBlink, mouth, shadow, shortFeeler, sleeve, stridingLeg, suit,
 } from '../../cast/pelko/index.ts';
 import { toyRocket } from '../../cast/things/rocket.ts';
 import { type Clip, clip, drawing, type Row } from '../../stage/index.ts';
@@ -57,10 +57,10 @@ export const pelkoBody1 = drawing([-8, -7, 438.3, 472], () => [ground, ...giving
 export const pelkoBody = drawing([-8, -7, 455.3, 472], () => [ground, ...giving(17), ...standing()]);
 export const pelkoBody3 = drawing([-8, -7, 315, 472], () => [ground, ...standing()]);
 
-export const pelkoBlink = blink([0, 0, 108.8, 53.9], [
+export const pelkoBlink = merryBlink([0, 0, 108.8, 53.9], [
   { x: 23.75, y: 26.2, pin: [34, 37], scale: [0.8237, 0.9005], skew: [-1.645, -179.6922] },
   { x: 82.05, y: 25.85, pin: [34.5, 37], scale: [0.6887, 0.8038], skew: [-9.0568, 170.3246] },
-], '#7EAE56', roundEye, true);
+], '#7EAE56');
 
 const pose = (part: Clip): Clip => clip({ frames: 122, space: part.space!, rows: [
   { part, x: 223.7, y: 232.5, pin: [223.7, 232.5] },
