@@ -3,7 +3,7 @@
  *
  *     ...omarsHead({ look: omar.look('turned', 'cross'), face: { … }, cap: { … }, ear: { … }, inside: [191, 170], eyes: [near, far], pupils: [near, far] })
  */
-import type { Clip, Pair, Place, Row, Tint } from '../../stage/index.ts';
+import type { Clip, Cue, Pair, Place, Row, Tint } from '../../stage/index.ts';
 import { childEar, childFace, farEye, gaze, inEar, roundEye } from './face.ts';
 import * as mina from './mina.ts';
 import * as omar from './omar.ts';
@@ -12,7 +12,7 @@ type Laid = Partial<Place>;
 interface Head {
   face: Laid;
   look: Clip;
-  features?: Laid; // where the look lies, if not with the face
+  features?: Laid & Pick<Cue, 'inside'>; // where the look lies, if not with the face, and what is seen of it
   cap: Laid;
   ear: Laid;
   inside: Pair; // of the ear
@@ -23,7 +23,7 @@ interface Head {
 
 export const omarsHead = ({ face, look, features = face, cap, ear, inside, eyes: [near, far], pupils, tint = omar.tint, lid }: Head & { tint?: Tint }): Row[] => [
   { part: childFace, ...face, tint },
-  { part: omar.curls.turned, ...face },
+  { part: omar.underCap, ...face },
   { part: childEar, ...ear, tint },
   inEar(...inside),
   { part: roundEye, ...near },

@@ -17,9 +17,9 @@ export function arm(line: readonly Joint[], hand: Hand, thumb: 1 | -1, over = fa
   return { ...plainArm([over ? towards(shoulder, elbow, 1) : shoulder, elbow, ...rest], hand, thumb, over), sleeve: put(cap, x, y, turn, width / 11) };
 }
 
-/** An arm across his chest: the hand lies on his heart. */
+/** An arm across his chest: the hand lies on his heart, and the badge shines over the elbow. */
 export const foldedArm = drawing([10.8, 67.6, 161.5, 101.3], () => {
-  const { skin, lines } = arm([[158, 126, 23], [114, 156, 26], [72, 124, 23]], 'flat', 1);
+  const { skin, lines } = arm([[159, 146, 19], [136, 162, 19], [106, 156, 22], [72, 124, 23]], 'flat', 1);
   return [[green, fit(skin, 10.8, 67.6, 161.5, 101.3)], ['#64A231', at(lines, 45, 100)]];
 });
 const bent: readonly Joint[] = [[37, 163, 15], [43, 169, 14], [54, 161, 12]];

@@ -3,9 +3,14 @@ import { clip, drawing } from '../../stage/index.ts';
 import { block, oval } from '../kit.ts';
 import { shadow } from './shadows.ts';
 
+/** Light on the floor round a podium. It is painted with it: so it stays there, however wide the window is. */
+const pool = drawing([-204, -204, 372, 372], () => [[{ ring: [0, 0, 204], stops: [
+  [0, 'rgba(255,221,160,0.8)'], [0.57, 'rgba(255,221,160,0.66)'], [0.7, 'rgba(255,217,160,0.34)'], [0.85, 'rgba(255,213,160,0.1)'], [1, 'rgba(255,213,160,0)'],
+] }, oval(-204, -204, 372, 372)]]);
 export const podium = drawing([-3.6, 0, 239.9, 154.6], () => {
   const top = (y: number) => oval(0, y, 236.3, 93.5);
   return [
+    { part: pool, x: 118, y: 108, scale: [1, 0.42] },
     shadow(-3.6, 54, 239.9, 100.6),
     [{ line: [0, 0, 236, 0], stops: [[0, '#666666'], [1, '#333333']] }, top(55) + block(0, 46.7, 236.3, 101.7)],
     [{ line: [0, 0, 0, 93.5], stops: [[0, '#333333'], [1, '#666666']] }, top(0)],
@@ -13,7 +18,7 @@ export const podium = drawing([-3.6, 0, 239.9, 154.6], () => {
 });
 
 export const spotlight = drawing([0, 0, 435, 435], () => [[{ ring: [217.5, 217.5, 219.3], stops: [
-  [0, 'rgba(255,255,255,0.4)'], [0.682, 'rgba(250,250,250,0.4)'], [0.843, 'rgba(255,238,116,0.059)'], [1, 'rgba(255,255,255,0)'],
+  [0, 'rgba(255,250,232,0.42)'], [0.35, 'rgba(255,247,222,0.36)'], [0.6, 'rgba(255,242,204,0.21)'], [0.82, 'rgba(255,236,180,0.07)'], [1, 'rgba(255,234,160,0)'],
 ] }, oval(0, 0, 435, 435)]]);
 export const aimedSpotlight = drawing([-217.5, -217.5, 435, 435], () => [{ part: spotlight, pin: [217.5, 217.5] }]);
 /** Both circle clockwise. */

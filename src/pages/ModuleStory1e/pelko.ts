@@ -3,11 +3,11 @@ import { at, fit, limb, oval, shape } from '../../cast/kit.ts';
 import { arc, arm, badge, brows, collar, green, helmet, hunchedSuit, leg, shade, shadow, shortFeeler } from '../../cast/pelko/index.ts';
 import { clip, drawing } from '../../stage/index.ts';
 
-const sleeve = '#979D7D';
+const sleeve = '#979D7D', line = '#4F7436'; // dark enough to be read on a small screen
 
 export const arms_curled = drawing([0, -1.4, 135, 71], () => [
   [sleeve, shape([[22, 4, 6], [44, -1.4], [52, 18], [40, 34, 5], [14, 26, 5]]) + shape([[108, 12], [126, 18], [135, 40, 8], [112, 46, 6]])],
-  [green, limb([[30, 24, 19], [10, 42, 18], [18, 58, 17]]) + limb([[122, 40, 18], [110, 60, 18]])],
+  [green, limb([[35, 25, 24], [10, 42, 18], [18, 58, 17]]) + limb([[122, 40, 18], [110, 60, 18]])],
   [shade, limb([[4, 40, 1], [3.4, 50, 2.4], [8, 60, 1]])],
 ]);
 export const pelko_leg_curled = drawing([0, 0, 91.8, 80.5], () => [
@@ -19,7 +19,7 @@ export const pelko_leg_curled = drawing([0, 0, 91.8, 80.5], () => [
 export const Alien_Body03 = clip({ frames: 2, space: [7, -45.6, 245, 192.3], rows: [{ part: hunchedSuit, on: 1 }] });
 
 export const pelko_FR14_sad = drawing([220.9, 33, 259, 341.4], () => {
-  const hug = arm([[402, 268, 19], [366, 302, 18], [322, 302, 15]], 'relaxed', -1, true);
+  const hug = arm([[394, 284, 24], [362, 306, 18], [322, 302, 15]], 'relaxed', -1, true);
   const eye = arc('peace', 44), brow = brows(16, -18, 2, 18);
   return [
     [shadow, at(oval(0, 0, 176, 34), 368.45, 349)],
@@ -33,11 +33,11 @@ export const pelko_FR14_sad = drawing([220.9, 33, 259, 341.4], () => {
     { part: collar, x: 373.3, y: 242.95, pin: [109.7, 44.1], scale: [0.715, 0.7686], skew: [-3.4453, -5.0307] },
     { part: shortFeeler, x: 300.3, y: 154.4, pin: [51.2, 86.5], scale: [0.758, 0.7364], skew: [-57.0449, -55.0949] },
     // his head hangs: the chin is sunk into the collar
-    [green, at(shape([[70, 0], [118, 8], [148, 46], [150, 92], [124, 138], [76, 160], [32, 142], [4, 102], [0, 58], [22, 16]]), 358.286, 191.6693)],
-    [shade, at(brow, 332, 178, -6, 0.58)],
+    [green, at(shape([[74, 0], [112, 8], [136, 44], [139, 92], [120, 138], [78, 162], [38, 144], [14, 104], [10, 60], [30, 16]]), 356, 192)],
+    ['#5E8745', at(brow, 338, 178, -6, 0.56)],
     { part: badge, x: 389.75, y: 291.4, pin: [13.3, 14.5], scale: [0.8666, 0.9782], skew: [-16.6999, 149.2108] },
-    [shade, at(limb([[0, 12, 3.4], [20, 0, 7.6], [40, 12, 3.4]]), 333.3, 237) + at(limb([[0, 0, 1.4], [7, 2, 3.4], [14, 0, 1.4]]), 331, 252)],
-    [shade, at(eye, 361, 207, 15) + at(eye, 311, 211, -21, 0.86)],
+    [line, at(limb([[0, 12, 3.4], [20, 0, 7.6], [40, 12, 3.4]]), 338, 237) + at(limb([[0, 0, 1.4], [7, 2, 3.4], [14, 0, 1.4]]), 336, 252)],
+    [line, at(eye, 364, 207, 15) + at(eye, 319, 211, -21, 0.84)],
     { part: shortFeeler, x: 387, y: 148.65, pin: [51.8, 91.3], scale: [0.758, 0.8957], skew: [32.6218, -149.3292] },
     { part: pelko_leg_curled, x: 339, y: 330.2, pin: [46, 40.2] },
     [sleeve, hug.sleeve],

@@ -1,7 +1,7 @@
 /** Pelko sits under the tree and looks up at Mina: he listens, then he tells her. But for his mouth and one arm it is the same drawing. */
 import { at, limb, oval, put } from '../../cast/kit.ts';
 import {
-  arm, badge, collar, crease, face, green, helmet, heroPupil, leaningSuit, leg, longFeeler, mouth, roundEye, shade, shadow, sleeve,
+  arm, badge, brows, collar, crease, face, green, helmet, heroPupil, leaningSuit, leg, longFeeler, mouth, roundEye, shade, shadow, sleeve,
 } from '../../cast/pelko/index.ts';
 import { type Cue, drawing, type Paint } from '../../stage/index.ts';
 
@@ -34,6 +34,7 @@ function sitting(dx: number, dy: number) {
       moved({ part: heroPupil, x: 126.65, y: 118.15, pin: [13.8, 20.9], scale: [0.8057, 0.8531], skew: [7.1531, 10.6345] }),
       moved({ part: heroPupil, x: 69.95, y: 107.75, pin: [13.8, 21.1], scale: [0.7535, 0.7981], skew: [14.269, 17.7572] }),
     ],
+    brows: [shade, put(brows(12, -15, 2, 15), 109 + dx, 81 + dy, 11, 0.6)] as Paint, // he is still sad
     feeler: [green, put(oval(-9, -9, 18, 18) + limb([[0, 0, 9], [12, 28, 11]]), 74 + dx, 56 + dy)] as Paint,
   };
 }
@@ -46,7 +47,7 @@ export const PelkoListen1 = drawing([-59.8, -90.6, 332.1, 438.2], () => {
     [sleeve, behind.sleeve], [green, behind.skin], [crease, behind.lines],
     ...pelko.legs, pelko.suit, ...pelko.top, ...pelko.arm, pelko.sleeve, ...pelko.head,
     ...mouth('drooping', 92.125, 167.7, 34, 9, 10),
-    pelko.feeler,
+    pelko.feeler, pelko.brows,
   ];
 });
 
@@ -57,7 +58,7 @@ export const PelkoSpeak = drawing([-29, -7, 362.1, 438.3], () => {
     [sleeve, towardsHer.sleeve], [green, towardsHer.skin], [crease, towardsHer.lines],
     [shadow, at(oval(0, 0, 190, 36), 152.85, 378)],
     ...pelko.legs, pelko.suit, ...pelko.top, pelko.sleeve, ...pelko.arm, ...pelko.head,
-    pelko.feeler,
-    ...mouth('talking', 155, 248.4, 44, 26, 10),
+    pelko.feeler, pelko.brows,
+    ...mouth('gasping', 153, 250, 40, 24, 10),
   ];
 });

@@ -1,8 +1,9 @@
 /** The skipping game with its three casts: Greta jumps, everybody laughs, and at last Pelko is in the rope. */
+import { shape } from '../../cast/kit.ts';
 import { kenNods, kenStands, kenTurns, nodding, omarNods, omarStands, omarTurns } from '../../cast/skipping/boys.ts';
 import { groupShadows, onGround, skipping, skippingGame } from '../../cast/skipping/game.ts';
 import { gretaJumps, gretaMerry, stretchedLeg, tuckedLeg } from '../../cast/skipping/greta.ts';
-import { ropeBefore, ropeBehind } from '../../cast/skipping/rope.ts';
+import { behind, kens, ropeBefore, ropeBehind } from '../../cast/skipping/rope.ts';
 import { boy01HeadHappy, boy02HeadHappy, girlheadHappy } from './laughing.ts';
 import { PelkoJump } from './pelkoJumps.ts';
 
@@ -13,12 +14,26 @@ export const girlJump = gretaJumps(gretaMerry, girlLeg1, girlLeg2, [-9.6, -39.9,
 export const girlJumpHappy = gretaJumps(girlheadHappy, girlLeg1, girlLeg2, [-6, -31.9, 241, 353]);
 
 export const skippingAnimation = skippingGame(boyShadows, girlJump);
+/** Ken looks the other way here, and Greta's hat is close to his hair. */
+const kenTurned = shape([[428, 204], [423, 166], [430, 126], [462, 94], [510, 77], [558, 96], [583, 150], [570, 206], [510, 231], [458, 222]]);
+const both = shape([
+  [230, 118], [262, 86], [332, 71], [400, 84], [432, 106], [466, 92], [510, 77], [558, 96], [583, 150], [570, 206], [510, 231], [458, 222], [424, 204],
+  [382, 212], [364, 258], [304, 262], [284, 210], [242, 186],
+]);
 export const skippingAnimationHappy = skipping([
   ...onGround(boyShadows), kenStands,
   nodding(boy01HeadHappy, { x: 128.9, y: 284.05, pin: [77.5, 149.8] }, 4.6957), nodding(boy02HeadHappy, { x: 507.4, y: 231.1, pin: [73.2, 155.5] }, 5.447),
-  ...ropeBehind, kenTurns, { part: girlJumpHappy, x: 334, y: 186.75, pin: [119.7, 138.1] }, ...ropeBefore, omarTurns, omarStands,
+  ...behind(kenTurned, ropeBehind), kenTurns, { part: girlJumpHappy, x: 334, y: 186.75, pin: [119.7, 138.1] }, ...behind(both, ropeBefore), omarTurns, omarStands,
 ]);
+
+/** Pelko in his first jump and in his second one, from his helmet down to his hem. */
+const pelkos = [
+  shape([[345, 42], [404, 64], [426, 130], [420, 190], [390, 232], [370, 262], [322, 262], [302, 232], [270, 190], [264, 130], [286, 64]]),
+  shape([[302, 42], [360, 62], [384, 130], [380, 190], [362, 232], [356, 262], [306, 262], [264, 232], [230, 190], [222, 130], [244, 64]]),
+];
+/** Each pose of the rope comes in both jumps, one after the other. */
+const behindPelko = (rope: typeof ropeBefore) => rope.flatMap((pose, i) => behind(kens + pelkos[i % 2], [pose]));
 export const skippingAnimationPelko = skipping([
   ...onGround(boyShadows), omarTurns, omarStands, kenStands, kenNods, { part: PelkoJump, x: 342.55, y: 162.7, pin: [119.7, 138.1] },
-  omarNods, ...ropeBehind, kenTurns, ...ropeBefore,
+  omarNods, ...behindPelko(ropeBehind), kenTurns, ...behindPelko(ropeBefore),
 ]);

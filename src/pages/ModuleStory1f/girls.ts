@@ -4,7 +4,7 @@ import * as greta from '../../cast/children/greta.ts';
 import * as mina from '../../cast/children/mina.ts';
 import { at, limb, oval, put, shape } from '../../cast/kit.ts';
 import { shadow } from '../../cast/pelko/colours.ts';
-import { drawing } from '../../stage/index.ts';
+import { drawing, type Paint } from '../../stage/index.ts';
 
 export const Girl = drawing([59.7, -7.6, 163.2, 273], () => {
   const face = { x: 136.8, y: 84.95, pin: [156.3, 132.7], scale: 0.4539, skew: [3.1704, -176.8296] } as const;
@@ -43,7 +43,7 @@ export const GirlStand = drawing([-21.2, -56.9, 223.2, 298.2], () => {
     { part: greta.locks.turned, ...face },
     { part: childFace, ...face },
     { part: greta.fringe.turned, ...face },
-    [greta.fair, limb([[104, 16, 30], [95, 52, 19], [94, 84, 16], [104, 122, 3]])], // parts her cheek from Mina's
+    [greta.fair, limb([[104, 16, 30], [96, 52, 21], [97, 84, 22], [105, 122, 3]])], // parts her cheek from Mina's
     { part: roundEye, x: 63.65, y: 58.45, pin: [34.4, 37.2], scale: 0.6095, turn: -4.202 },
     gaze({ x: 40.15, y: 48.1, scale: [0.6359, 0.7888], skew: [-3.2216, -1.6748] }),
     { part: farEye, x: 18.9071, y: 58.7125, pin: [33.8, 37.6], scale: [0.6, 0.63], ...mirrored },
@@ -57,6 +57,9 @@ export const GirlStand = drawing([-21.2, -56.9, 223.2, 298.2], () => {
     inEar(128.45, 69.15),
     ...greta.arm([[90, 130, 11], [97, 158, 10], [97, 184, 8.8]], 'relaxed', -1),
     ['#96CBDC', shape([[82, 121, 3], [90, 120], [97, 125], [97, 131], [89, 133], [83, 130, 3]])], // her dress goes over the shoulder
-    ['#F69C85', put(shape([[-103, 2], [-66, -24], [-8, -37], [50, -37], [86, -20], [103, 4], [54, 17], [0, 19], [-52, 15]]), 89.6476, 28.0576, 20.7)], // the brim comes round before her hair
+    ...[ // her hat comes round before her hair: crown and brim
+      ['#F6C0AD', shape([[-66, 1], [-58, -43], [0, -67], [58, -43], [66, 1], [0, 18]])],
+      ['#F69C85', shape([[-103, -2], [-88, -14], [-58, -8], [0, 0], [58, -8], [88, -14], [103, -2], [88, 12], [48, 20], [0, 22], [-48, 19], [-88, 12]])],
+    ].map(([color, outline]): Paint => [color!, put(outline!, 89.6476, 28.0576, 20.7)]),
   ];
 });

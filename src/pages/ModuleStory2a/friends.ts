@@ -7,6 +7,7 @@ import { mouth } from '../../cast/children/mouths.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { shut } from '../../cast/eyes.ts';
 import { at, limb, oval, put, shape } from '../../cast/kit.ts';
+import { rectangle } from '../../cast/things/guide.ts';
 import { clip, drawing, mounted, type Paint, type Row } from '../../stage/index.ts';
 
 export { farLeg as Boy02_Leg, nearLeg as Boy02_Leg_Front } from '../../cast/children/ken.ts';
@@ -48,6 +49,7 @@ const bucket = (): Row[] => [
   ['#FFCD5D', oval(28, 292, 60, 18)],
 ];
 
+const omarsFace = { x: 356.05, y: 103.4, pin: [155.8, 134.2], scale: 0.5186, skew: [2.7152, -177.285] } as const;
 const omarSits = (): Row[] => [
   { part: omar.farLeg, x: 302, y: 199, pin: [33.3, 52.6], scale: 0.5645, skew: [90, -90] },
   { part: omar.nearLeg, x: 304, y: 206, pin: [33.3, 52.6], scale: 0.5645, skew: [90, -90] },
@@ -55,7 +57,8 @@ const omarSits = (): Row[] => [
   ...omar.arm([[362, 172, 12.4], [376, 194, 11.4], [370, 210, 9.6]], 'resting', 1),
   ...omarsHead({
     look: omar.look('turned', 'laughing'),
-    face: { x: 356.05, y: 103.4, pin: [155.8, 134.2], scale: 0.5186, skew: [2.7152, -177.285] },
+    face: omarsFace,
+    features: { ...omarsFace, inside: rectangle([260, 90, 160, 100]) }, // under the cap there is no room for brows
     cap: { x: 365.55, y: 41.75, pin: [54.5, 28.3], scale: 1.4301, skew: [-0.9696, 179.0304] },
     ear: { x: 408.8, y: 115.25, pin: [17.9, 26.1], scale: [0.5186, 0.5213], skew: [-3.1095, 2.715] },
     inside: [406.15, 114.1],
@@ -73,8 +76,9 @@ const omarSits = (): Row[] => [
 // Mina is seen from behind: her one eye is at the edge of her face, and her hair comes round to her ear.
 const farBunch = onFace(() => [mina.brown, mina.bunches([-14, 176])]);
 const hair = onFace(() => [mina.brown, shape([
-  [290, 56, 3], [262, 66], [244, 92], [236, 122], [212, 138], [204, 176], [196, 214], [156, 266], [64, 250], [4, 196], [-9, 128], [6, 50], [66, 2], [154, -11], [240, 2],
-]) + mina.bunches([182, 240])], () => [mina.ribbon, mina.tie(176, 200, -30)]);
+  [290, 56, 3], [262, 68], [246, 94], [238, 124], [214, 140], [206, 176], [200, 212], [172, 250], [138, 258], [114, 234, 2], [86, 261], [34, 238], [2, 184],
+  [-9, 124], [6, 50], [66, 2], [154, -11], [240, 2],
+]) + mina.bunches([186, 226])], () => [mina.skin, limb([[72, 118, 3], [88, 180, 4.6], [114, 238, 6]])], () => [mina.ribbon, mina.tie(178, 188, -30) + mina.tie(14, 158, 40)]);
 const profile = onFace(
   () => [mina.skin, oval(298, 152, 22, 22)],
   () => [mina.lash, put(lashes(), 264, 112, 0, -1.2)],
@@ -116,15 +120,15 @@ export const boy02MovingArm = drawing([0, 0, 138.8, 127], () => [
 export const Glasses_Arm = mounted(boy02MovingArm);
 
 export const Blink1 = drawing([0, 0, 85.2, 45.3], () => [
-  shut(roundEye, '#D5BC83', { x: 18.25, y: 23.95, pin: [35.3, 36.5], scale: 0.6818, skew: [-0.2513, 179.7487] }),
-  shut(farEye, '#D5BC83', { x: 70.7, y: 19.95, pin: [35.2, 36.5], scale: [0.6041, 0.6818], turn: -3.4282 }),
+  shut(roundEye, '#D5BC83', { x: 18.25, y: 23.95, pin: [35.3, 36.5], scale: 0.6818, skew: [-0.2513, 179.7487] }, true),
+  shut(farEye, '#D5BC83', { x: 70.7, y: 19.95, pin: [35.2, 36.5], scale: [0.6041, 0.6818], turn: -3.4282 }, true),
 ]);
 export const Blink2 = drawing([0, 0, 87.4, 48], () => [
-  shut(roundEye, '#9F875F', { x: 67.55, y: 22.8, pin: [36, 35.9], scale: [0.6049, 0.6659], turn: -12.238 }),
-  shut(farEye, '#9F875F', { x: 13.9, y: 18.75, pin: [34.6, 36.5], scale: [0.6145, 0.6071], skew: [0.2347, -173.0959] }),
+  shut(roundEye, '#9F875F', { x: 67.55, y: 22.8, pin: [36, 35.9], scale: [0.6049, 0.6659], turn: -12.238 }, true),
+  shut(farEye, '#9F875F', { x: 13.9, y: 18.75, pin: [34.6, 36.5], scale: [0.6145, 0.6071], skew: [0.2347, -173.0959] }, true),
 ]);
 export const Blink3 = drawing([0, 0, 25.7, 31.2], () => [
-  shut(mina.farEye, '#E4C58E', { x: 13.15, y: 13.3, pin: [34.5, 36.7], scale: [0.4787, 0.7214], skew: [17.289, -164.379] }),
+  shut(mina.farEye, '#E4C58E', { x: 13.15, y: 13.3, pin: [34.5, 36.7], scale: [0.4787, 0.7214], skew: [17.289, -164.379] }, true),
 ]);
 
 export const KidsMovie = clip({ frames: 116, space: [0, 0, 444.2, 378.9], rows: [

@@ -6,7 +6,7 @@ import {
 import { drawing, mounted } from '../../stage/index.ts';
 
 export const pelkoJump = drawing([0, -7, 246, 279], () => {
-  const near = arm([[98, 164, 18], [130, 204, 17], [168, 232, 14]], 'open', -1), far = arm([[150, 176, 17], [186, 196, 16], [212, 214, 13]], 'open', -1);
+  const near = arm([[110, 169, 18], [134, 206, 17], [168, 232, 14]], 'open', -1), far = arm([[150, 176, 17], [186, 196, 16], [212, 214, 13]], 'open', -1);
   return [
     [green, leg([[62, 172, 28], [88, 204, 26], [72, 230, 21]], -34, -8)],
     [green, far.skin], [crease, far.lines], ['#909579', far.sleeve],

@@ -47,7 +47,7 @@ export const bodiesStand3 = drawing([0, 0, 303, 218.1], () => [
 export const boyArm04 = drawing([0, 0, 150, 78.6], () => omar.arm([[140, 12.8, 16], [88, 40.8, 14], [40, 54.8, 12]], 'open', -1));
 export const boyArm03 = drawing([0, 0, 152.9, 40.2], () => omar.arm([[142, 24, 16], [90, 26, 14], [40, 16, 12]], 'open', -1));
 export const Boy_Arm04 = mounted(boyArm04, -13.95, -2.8), Boy_Arm03 = mounted(boyArm03, -30.15, -7.9);
-export const Boy_Arm06 = drawing([100.7, -4.1, 57.9, 101.7], () => omar.arm([[128, 10, 16], [136, 42, 14], [124, 68, 12]], 'grip', -1));
+export const Boy_Arm06 = drawing([100.7, -4.1, 57.9, 101.7], () => omar.arm([[126, 10, 16], [141, 42, 14], [140, 66, 12]], 'grip', -1));
 
 /** Both hands go up and down, one after the other: he wants it so much. */
 export const Kid_Bodies_Stand = clip({ frames: 20, space: [-6.8, -46, 363.9, 227.8], rows: [

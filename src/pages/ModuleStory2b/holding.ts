@@ -2,7 +2,7 @@
 import { fingers } from '../../cast/hands.ts';
 import { limb, oval } from '../../cast/kit.ts';
 import {
-  arm, badge, blink, collar, green, helmet, longFeeler, looking, mouth, shortFeeler, sleeve, suit,
+  arm, badge, collar, green, helmet, longFeeler, looking, merryBlink, mouth, shortFeeler, sleeve, suit,
 } from '../../cast/pelko/index.ts';
 import { rocket } from '../../cast/things/rocket.ts';
 import { clip, drawing } from '../../stage/index.ts';
@@ -11,7 +11,7 @@ const crease = '#5E8745';
 
 export const Rocket_Hold = drawing([0, 0, 115.1, 152.7], () => [
   ...rocket([10, 0, 95, 152.7]),
-  [green, oval(2, 70, 34, 46, 0.2) + fingers(24, 93, -8, 1.7)],
+  [green, oval(1, 70, 37, 47, 0.08) + fingers(24, 93, -8, 1.7) + limb([[19, 98, 30], [29.4, 126, 20], [28.4, 151, 20]])], // hand and wrist go before the fin
   [crease, limb([[27, 86.4, 1.6], [40, 84.6, 2.6], [51, 83, 1.6]]) + limb([[29, 100, 1.6], [42, 98, 2.6], [53, 96.4, 1.6]])],
 ]);
 
@@ -54,7 +54,7 @@ export const PelkoGotitBodySprite = drawing([23.5, 23, 390.1, 378.5], () => {
     { part: Pelko_Head, x: 176.1, y: 189.7, pin: [155.2, 165.7], ...slant },
   ];
 });
-export const PelkoBlink2 = blink([0, 0, 111.9, 61.5], [
+export const PelkoBlink2 = merryBlink([0, 0, 111.9, 61.5], [
   { x: 84.1, y: 26.35, pin: [34.8, 36.7], scale: [0.659, 0.7691], skew: [-15.106, 164.2786] },
   { x: 26.5, y: 31.85, pin: [34, 37.2], scale: [0.8297, 0.9069], skew: [-7.6947, 174.259] },
 ]);

@@ -1,7 +1,7 @@
 /** Pelko snatches the rocket from under the sand, pops up with a laugh, and sits there hugging it. */
 import { at, block, type Joint, limb, oval, shape } from '../../cast/kit.ts';
 import {
-  arm, badge, blink, cloth, collar, green, helmet, leaningSuit, leg, longFeeler, looking, mouth, shortFeeler,
+  arm, badge, blink, cloth, collar, green, helmet, leaningSuit, leg, longFeeler, looking, merryBlink, mouth, shortFeeler,
 } from '../../cast/pelko/index.ts';
 import { rocket } from '../../cast/things/rocket.ts';
 import { clip, drawing, type Row } from '../../stage/index.ts';
@@ -22,7 +22,7 @@ export const Pelko1b = drawing([18.1, 86, 157, 216.8], () => {
 
 /** Both arms round the rocket, with the badge that they rock along. */
 export const Pelko1d = drawing([0, 156.7, 252.5, 182.6], () => {
-  const near = arm([[214, 312, 25], [150, 332, 22], [96, 294, 20]], 'grip', 1);
+  const near = arm([[214, 312, 25], [176, 339, 21], [134, 336, 20], [97, 296, 20]], 'grip', 1);
   return [
     { part: badge, x: 143.25, y: 317.3, pin: [13.2, 14], scale: [0.8666, 0.9782], skew: [-16.6999, 149.2108] },
     ...rocket([16, 156.7, 106, 166], 10),
@@ -62,7 +62,7 @@ const laughing = (): Row[] => [
 
 export const Pelko_Pop_Head = drawing([-8, -7, 330, 365], () => [...glass(), ...laughing()]);
 export const Pelko_Body_Spring = drawing([-75.8, -289.8, 319, 461.7], () => [
-  [cloth, shape([[22, 56], [80, 40], [140, 56], [156, 110], [152, 162, 20], [82, 172], [12, 162, 20], [8, 110]])],
+  [cloth, shape([[22, 56], [80, 40], [140, 56], [154, 102], [140, 148], [82, 172], [24, 148], [10, 102]])],
   { part: collar, x: 77.15, y: 49.9, pin: [109.7, 44.4], scale: [0.7014, 0.7686], skew: [11.5535, 11.9453] },
   { part: Pelko_Pop_Head, x: 84.2, y: -84.05, pin: [157, 174.7], scale: [0.9681, 1.1379] },
 ]);
@@ -79,7 +79,7 @@ export const PelkoSitLove = drawing([-8, -7, 330, 423.3], () => [
   { part: collar, x: 143.35, y: 284.35, pin: [109.6, 44.3], scale: [0.7014, 0.7686], skew: [11.5535, 11.9428] },
   ...laughing(),
 ]);
-export const blink5 = blink([0.1, 0, 111.3, 76.2], [
+export const blink5 = merryBlink([0.1, 0, 111.3, 76.2], [
   { x: 29.6, y: 30.1, pin: [34.6, 37], scale: [0.6875, 0.7954], skew: [19.9061, 23.8947] },
   { x: 84.8, y: 44.8, pin: [34.2, 37], scale: [0.7914, 0.8731], skew: [12.5073, 13.9151] },
 ]);

@@ -24,7 +24,7 @@ export const pelko_grab_arm02 = hung(pelkoArm02, [-10.65, -15.4]), pelko_grab_ar
 
 /** His fingers come round before the rocket that the gripping hand holds. */
 export const grippingFingers = drawing([70, 40, 60, 50], () => [
-  [green, fingers(88, 64, 22, 1.3)],
+  [green, fingers(84, 62, 22, 1.34) + limb([[79, 54, 13], [76, 66, 13]])],
   [crease, limb([[90, 59, 1], [99, 62.4, 2], [108, 65.6, 1]]) + limb([[86.4, 70, 1], [95, 73.6, 2], [104, 77, 1]])],
 ]);
 

@@ -17,8 +17,10 @@ const head = (hair: Clip, nape: string, ears?: Tint, scale: Pair = [1, 1]): Cue[
 ];
 export const Boy01_Back = drawing([0, 0, 351.7, 269.9], () => head(omar.curlsBehind, '#B69C66', ['#B79B6D', 1]));
 export const Glassdes_Boy01_Backcopy = drawing([0, -2.3, 351.7, 272.2], () => head(ken.hairBehind, '#E8CD8F', ['#E8CD8F', 1]));
-/** Her bunches are drawn in, to stay above her shoulders. */
-export const Girl_Back = drawing([0, 0, 351.7, 269.9], () => head(mina.hairBehind, mina.brown, undefined, [0.82, 1]));
+/** Her bunches are drawn in, to stay above her shoulders; a parting lies between them. */
+export const Girl_Back = drawing([0, 0, 351.7, 269.9], () => [
+  ...head(mina.hairBehind, mina.brown, undefined, [0.82, 1]), [mina.skin, limb([[175.8, 5, 2], [174, 118, 4.4], [175.8, 266, 5.4]])],
+]);
 
 /** A pair of shoes from behind, 48 wide, each with its sole and its heel cap. */
 const heels = (leather: string): Paint[] => {

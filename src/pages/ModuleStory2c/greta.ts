@@ -40,6 +40,6 @@ export const Kid2Angry = drawing([-92.5, -29.4, 225, 307.3], () => {
     gaze({ x: 53.15, y: 74.35, scale: [0.4959, 0.7334], skew: [-2.64, -0.9256], pin: [19.4, 15.2] }),
     { part: lid, ...left, skew: [0, 180], x: -14 },
     { part: lid, ...right },
-    { part: greta.look('front', 'cross'), ...face, y: 68 },
+    { part: greta.look('front', 'cross'), ...face, y: 68, tint: ['#5E3D0C', 0.42] }, // her brows must be seen on the dark face
   ];
 });

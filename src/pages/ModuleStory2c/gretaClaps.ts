@@ -35,8 +35,8 @@ export const girlBody = drawing([0, 0, 272.2, 384.2], () => {
   ];
 });
 export const girlBlink = drawing([7.2, 7.6, 128.9, 62], () => [
-  shut(roundEye, '#EAC899', { x: 107.95, y: 35.65, scale: 0.9684, turn: -4.2002, pin: [35.2, 36.5] }),
-  shut(roundEye, '#EAC899', { x: 34.8, y: 37.6, scale: 0.9525, skew: [4.1993, -175.8007], pin: [35.2, 36.5] }),
+  shut(roundEye, '#EAC899', { x: 107.95, y: 35.65, scale: 0.9684, turn: -4.2002, pin: [35.2, 36.5] }, true),
+  shut(roundEye, '#EAC899', { x: 34.8, y: 37.6, scale: 0.9525, skew: [4.1993, -175.8007], pin: [35.2, 36.5] }, true),
 ]);
 
 const arms = { arm: greta.arm, line: '#CCB588', shoulder: [17, 16], wrist: 8.8 } as const;

@@ -4,7 +4,7 @@ import * as mina from '../../cast/children/mina.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { shut } from '../../cast/eyes.ts';
 import { arms } from '../../cast/hands.ts';
-import { at, oval } from '../../cast/kit.ts';
+import { at, limb, oval } from '../../cast/kit.ts';
 import { rectangle } from '../../cast/things/guide.ts';
 import { toyRocket } from '../../cast/things/rocket.ts';
 import { clip, type Cue, drawing, type Paint, type Row } from '../../stage/index.ts';
@@ -16,13 +16,13 @@ const omarLooks = (): Row[] => {
   const face = { x: 120.35, y: 145.55, pin: [156.6, 133.3], scale: 0.7103, skew: [6.4662, -173.5338] } as const;
   return [
     { part: childFace, ...face, tint: omar.tint },
-    { part: omar.curls.turned, ...face, inside: rectangle([150, 0, 120, 300]) }, // under the cap there is no room for curls, nor for brows
+    { part: omar.underCap, ...face },
     { part: childEar, x: 191.9, y: 166.1, pin: [17.7, 25.4], scale: [0.7103, 0.714], skew: [0.6306, 6.4662], tint: omar.tint },
     { part: roundEye, x: 104.6, y: 141.2, pin: [35.8, 36.1], scale: 0.9707, turn: 2.2668 },
     gaze({ x: 68.25, y: 132.15, scale: [1.0123, 1.2559], skew: [3.2416, 4.7711] }),
     { part: farEye, x: 28.15, y: 132.6, pin: [35.6, 36.6], scale: [0.8251, 0.9772], skew: [3.9862, -169.3351] },
     gaze({ x: 34.75, y: 128.75, scale: [0.903, 1.2558], skew: [-3.6489, 174.822] }),
-    { part: omar.look('turned', 'laughing'), ...face, inside: rectangle([0, 118, 240, 180]) },
+    { part: omar.look('turned', 'laughing'), ...face, inside: rectangle([0, 118, 240, 180]) }, // under the cap there is no room for brows
     inEar(191, 170),
     { part: omar.farLeg, x: 91.7, y: 363.45, pin: [33.4, 52.6], scale: [1.0552, 1.0553], ...mirrored },
     { part: omar.nearLeg, x: 112.05, y: 368.65, pin: [33.5, 52.8], scale: [1.0552, 1.0553], ...mirrored },
@@ -49,8 +49,10 @@ const minaLooks = (): Row[] => {
     { part: mina.cap, x: 277.6, y: 70.35, pin: [49.6, 23.5], scale: 1.6653, skew: [3.1963, -176.8037] },
     { part: mina.farLeg, x: 244.25, y: 365.65, pin: [33.3, 52.6], ...mirrored },
     { part: mina.nearLeg, x: 263.6, y: 370.4, pin: [33.3, 52.6], ...mirrored },
+    [mina.skin, limb([[257, 276, 14], [239, 291, 13.4], [236, 309, 13]])],
     { part: mina.body, x: 271.2, y: 300.7, pin: [44, 49.1], ...mirrored },
     ...mina.arm([[288, 272, 15], [310, 304, 14], [318, 336, 11.4]], 'relaxed', -1),
+    ...mina.arm([[236, 309, 13], [245, 306, 12], [254, 301, 11]], 'flat', -1), // a hand on her heart
     cheek(272.8, 202.8),
   ];
 };
@@ -63,12 +65,12 @@ export const boyArm1 = drawing([0, 0, 148, 65.6], () => [{ part: boyArm1Cache, x
 export const boyArm2 = drawing([0, 0, 126.4, 62], () => [{ part: boyArm2Cache, x: 63.2, y: 30.9, pin: [63.2, 30.9] }]);
 
 export const eyelids = drawing([0, 0, 123.8, 72.8], () => [
-  shut(farEye, '#A88D69', { x: 20.5, y: 32.05, pin: [35.6, 36.5], scale: [0.8617, 1.0205], skew: [3.9859, -169.3346] }),
-  shut(roundEye, '#A88D69', { x: 97.05, y: 40.8, pin: [35.9, 36.1], scale: 0.983, turn: 2.2669 }),
+  shut(farEye, '#A88D69', { x: 20.5, y: 32.05, pin: [35.6, 36.5], scale: [0.8617, 1.0205], skew: [3.9859, -169.3346] }, true),
+  shut(roundEye, '#A88D69', { x: 97.05, y: 40.8, pin: [35.9, 36.1], scale: 0.983, turn: 2.2669 }, true),
 ]);
 export const girlBlink = drawing([0, 0, 124.5, 49.7], () => [
-  shut(mina.eye, '#E6C694', { x: 83.3, y: 27.25, pin: [35, 36.6], scale: [0.9537, 0.9968], skew: [-0.0368, -0.4098] }),
-  shut(mina.farEye, '#E6C694', { x: 18.7, y: 21.6, pin: [35, 36.6], scale: [0.8342, 1.0572], skew: [10.2282, -171.6301] }),
+  shut(mina.eye, '#E6C694', { x: 83.3, y: 27.25, pin: [35, 36.6], scale: [0.9537, 0.9968], skew: [-0.0368, -0.4098] }, true),
+  shut(mina.farEye, '#E6C694', { x: 18.7, y: 21.6, pin: [35, 36.6], scale: [0.8342, 1.0572], skew: [10.2282, -171.6301] }, true),
 ]);
 
 const farArm: Cue = { part: boyArm1, x: 144, y: 255.95, pin: [144, 57.8] }, nearArm: Cue = { part: boyArm2, x: 175.1, y: 256.6, pin: [115.2, 16] };

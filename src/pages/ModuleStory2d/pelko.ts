@@ -2,7 +2,7 @@
 import { fingers } from '../../cast/hands.ts';
 import { at, limb, oval } from '../../cast/kit.ts';
 import {
-  arm, badge, blink, collar, green, helmet, longFeeler, looking, mouth, shadow, shortFeeler, sleeve, stridingLeg, suit,
+  arm, badge, brows, collar, green, helmet, longFeeler, looking, merryBlink, mouth, shadow, shortFeeler, sleeve, stridingLeg, suit,
 } from '../../cast/pelko/index.ts';
 import { toyRocket } from '../../cast/things/rocket.ts';
 import { type Clip, clip, drawing, type Row } from '../../stage/index.ts';
@@ -39,6 +39,7 @@ const standing = (): Row[] => {
       { x: 221.2, y: 178.05, pin: [13.7, 21], scale: [0.7044, 0.7485], skew: [-6.6597, 173.256] },
     ]),
     ...mouth('smiling', 182, 226, 66, 22),
+    [crease, at(brows(8, -12, 9, 11), 181, 143, 0, 0.62)], // will they have it?
   ];
 };
 
@@ -56,7 +57,7 @@ export const pelkoBody1 = drawing([-8, -7, 438.3, 472], () => [ground, ...giving
 export const pelkoBody = drawing([-8, -7, 455.3, 472], () => [ground, ...giving(17), ...standing()]);
 export const pelkoBody3 = drawing([-8, -7, 315, 472], () => [ground, ...standing()]);
 
-export const pelkoBlink = blink([0, 0, 108.8, 53.9], [
+export const pelkoBlink = merryBlink([0, 0, 108.8, 53.9], [
   { x: 23.75, y: 26.2, pin: [34, 37], scale: [0.8237, 0.9005], skew: [-1.645, -179.6922] },
   { x: 82.05, y: 25.85, pin: [34.5, 37], scale: [0.6887, 0.8038], skew: [-9.0568, 170.3246] },
 ], '#7EAE56');

@@ -7,7 +7,7 @@ import { yard } from '../../../pictures/outdoors/yard.ts';
 import { sheet } from '../../../pictures/sheet.ts';
 
 const on = sheet();
-yard(on, { right: 3.9, back: 2.8, hour: bright });
+yard(on, { right: 4.4, back: 2.8, hour: bright });
 cloud(on, 96, 262, 0.8);
 lying(on, 330, 628, 820, '#FFF6D2', 0.6, 0.26); // the sun lies on the game
 chalkFriends(on, 652, 688, 0.86, true);

@@ -1,6 +1,5 @@
-/** The stage of the feelings show: dark velvet, and a warm pool of light for each of the three podiums. Nothing else is bright. */
+/** The stage of the feelings show: dark velvet, and a warm light where faces will be. The pools of light on the boards come with the podiums. */
 import { block, limb, shape } from '../../../cast/kit.ts';
-import { pool } from '../../../pictures/indoors/furniture.ts';
 import { cloth, scallops } from '../../../pictures/indoors/theatre.ts';
 import { sheet } from '../../../pictures/sheet.ts';
 
@@ -12,11 +11,10 @@ draw(down(0, boards, [0, '#21143F', 0.85], [0.5, '#2A1B4E', 0.3], [1, '#7A4A95',
 draw(down(boards, 768, [0, '#5F3D85'], [1, '#37235A']), block(-10, boards, 1034, 778));
 draw('#1B1034', block(-10, boards, 1034, boards + 6), 0.3);
 
-// where the podiums stand: light on the faces, and a pool of it on the boards
-within(everywhere, () => [[236, 640], [507, 686], [784, 640]].forEach(([x, y]) => {
-  glow(x!, y! - 290, 230, '#E0A8D8', 0.42);
-  pool(on, x!, y!, 220, '#FFDDA0', 0.95);
-}));
+// light on the faces, from side to side: where the podiums stand in a wider picture, nobody knows
+within(everywhere, () => {
+  for (const x of [170, 341, 512, 683, 854]) glow(x, 370, 250, '#E0A8D8', 0.24);
+});
 
 // the curtains at the sides, and the cords that hold them back
 const wing = (side: 1 | -1) => {
@@ -28,5 +26,5 @@ wing(1);
 wing(-1);
 scallops(on, 36, 50, '#7A3F86', '#D9A15E');
 draw('#8F5499', block(-10, -10, 1034, 38));
-draw('#21143F', block(-10, -10, 1034, 1)); // an upright window goes on above in this colour: the sign hangs out of the dark
+draw(down(0, 38, [0, '#21143F'], [0.5, '#21143F', 0.45], [1, '#21143F', 0]), block(-10, -10, 1034, 38)); // an upright window goes on above in the dark
 export default on.svg();

@@ -2,7 +2,7 @@
 import { block, limb, oval, shape } from '../../../cast/kit.ts';
 import { lying } from '../../../pictures/outdoors/ground.ts';
 import { golden } from '../../../pictures/outdoors/hours.ts';
-import { sandpit, shine } from '../../../pictures/outdoors/sandpit.ts';
+import { fadeBelow, sandpit, shine } from '../../../pictures/outdoors/sandpit.ts';
 import { yard } from '../../../pictures/outdoors/yard.ts';
 import { type Sheet, sheet } from '../../../pictures/sheet.ts';
 
@@ -24,9 +24,9 @@ function sandRocket({ group, draw, add }: Sheet, x: number, y: number): void {
   });
 }
 
-/** The bucket and the spade of this morning, forgotten at the edge. */
-function bucket({ place, draw }: Sheet, x: number, y: number): void {
-  place(x, y, 1, () => {
+/** The bucket and the spade of this morning, forgotten at the edge. They are slim, for a wide window stretches them. */
+function bucket({ group, draw }: Sheet, x: number, y: number): void {
+  group(`transform="translate(${x} ${y}) scale(0.84 1)"`, () => {
     draw('#8A5A2A', oval(-74, -10, 104, 22), 0.2);
     draw('#F0C245', limb([[30, -4, 6], [48, -62, 6]]) + block(38, -72, 60, -62, 4));
     draw('#D66560', shape([[-28, -46, 0], [28, -46, 0], [20, 3, 4], [0, 6], [-20, 3, 4]]));
@@ -42,6 +42,7 @@ yard(on, { right: 3.7, back: 4, hour: golden });
 on.glow(500, 470, 230, '#FFC96B', 0.75); // behind what passes from hand to hand
 sandpit(on, [-160, 492, 1460, 700], ['#FBDD9C', '#E3B368']);
 lying(on, 500, 640, 520, '#FFF3CC', 0.7, 0.2);
+fadeBelow(on, '#E8BF7C');
 shine(on, [[110, 742, 1], [940, 740, 0.9]], [[520, 610, 10], [70, 690, 9], [760, 744, 9]]);
 sandRocket(on, 512, 712);
 bucket(on, 52, 640);
