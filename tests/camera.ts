@@ -37,9 +37,18 @@ function picture(width: number): HTMLElement {
   return window;
 }
 
+/** A page does not wait for all its pictures; a camera does. */
+const wait = (backgrounds: readonly string[]) => Promise.all([...picturesIn(exportRoot.clip), ...backgrounds].map(pelko.loadImage));
+
+/** The page as it is after a second. */
+export async function glance(backgrounds: readonly string[]): Promise<void> {
+  await wait(backgrounds);
+  pelko.turnClock(1000);
+}
+
 /** Reads the page that is open; then its pictures are all that is left of it. Where the child taps and at the end, it is seen in all these widths. */
-export async function film(actions: readonly string[], backgrounds: readonly string[], widths: readonly number[]): Promise<void> {
-  await Promise.all([...picturesIn(exportRoot.clip), ...backgrounds].map(pelko.loadImage)); // a page does not wait for them all
+export async function film(backgrounds: readonly string[], actions: readonly string[], widths: readonly number[]): Promise<void> {
+  await wait(backgrounds);
   HTMLMediaElement.prototype.play = async () => {}; // nothing comes on: the page gives it up, and goes on
   const draw = stage.draw.bind(stage), album = document.createElement('main'), ahead = new Map<Clip, number[]>();
   let ticks = 0;

@@ -14,14 +14,14 @@ import { script } from '../tools/scripts.ts';
 import { opening } from './child.ts';
 
 export const browser = await openBrowser();
-const camera = script(`import { film } from '../tests/camera.ts'; Object.assign(window, { film });`);
+const camera = script(`import * as camera from '../tests/camera.ts'; Object.assign(window, camera);`);
 const prepared = `
   heard = []; invokeHostAction = (action) => heard.push(action);
   requestAnimationFrame = () => 0; // the child turns the clock
   dice = 0; Math.random = () => (dice += 0.618) % 1;`;
 
 /** Opens a story page as the host does, does something with it, and returns a picture of what it shows then. */
-async function shot(page: Page, number: number, window: { width: number; height: number }, what: string, script: string, density = 1): Promise<Buffer> {
+async function shot(page: Page, number: number, window: { width: number; height: number }, what: string, how: string, density = 1): Promise<Buffer> {
   const tab = await browser.newPage({ viewport: window, deviceScaleFactor: density }), faults: string[] = [];
   await tab.addInitScript(prepared);
   tab.on('pageerror', ({ message }) => faults.push(message));
@@ -32,7 +32,7 @@ async function shot(page: Page, number: number, window: { width: number; height:
   await tab.goto(pathToFileURL(`dist/Content/${page.folder}/${page.module}.html`) + opening(page, number));
   await tab.waitForFunction('window.exportRoot', undefined, { polling: 20 });
   await tab.addScriptTag({ content: await camera });
-  await tab.evaluate(script);
+  await tab.evaluate(how);
   const picture = await tab.locator(what).screenshot();
   await tab.close();
   assert.deepEqual(faults, []);
@@ -41,11 +41,11 @@ async function shot(page: Page, number: number, window: { width: number; height:
 
 /** Where the child taps and at the end, the page is seen in windows of these other widths, too. */
 export const photograph = (page: Page, number: number, width: number, height: number, otherWidths: readonly number[] = []): Promise<Buffer> =>
-  shot(page, number, { width, height }, 'main', `film(heard, ${JSON.stringify(page.backgrounds)}, ${JSON.stringify([width, ...otherWidths])})`);
+  shot(page, number, { width, height }, 'main', `film(${JSON.stringify(page.backgrounds)}, heard, ${JSON.stringify([width, ...otherWidths])})`);
 
 /** Its first picture on a dense screen. */
 export const glance = (page: Page, number: number, width: number, height: number): Promise<Buffer> =>
-  shot(page, number, { width, height }, 'body', 'pelko.turnClock(1000)', 2);
+  shot(page, number, { width, height }, 'body', `glance(${JSON.stringify(page.backgrounds)})`, 2);
 
 if (process.argv[1]?.endsWith('photograph.ts')) {
   const [module, number = '0', size = '812x375'] = process.argv.slice(2), page = book.find((one) => one.module === module);

@@ -27,10 +27,10 @@ async function compare(...sheets: [old: string, now: Buffer]): Promise<Buffer | 
   return sharp([old!, now!, difference], { join: { across: 1 } }).png().toBuffer();
 }
 
-async function hold(t: TestContext, name: string, now: Buffer): Promise<void> {
+async function hold(t: TestContext, name: string, now: Buffer, palette = true): Promise<void> {
   const file = `tests/sheets/${name}`, kept = isKept(file), difference = kept && await compare(file, now);
   if (!kept || (difference && takesOver)) {
-    await sharp(now).png({ palette: true, effort: 10 }).toFile(file);
+    await sharp(now).png({ palette, effort: 10 }).toFile(file);
     t.diagnostic(`${file} is new: look at it, and commit it with the page`);
   } else if (difference) {
     mkdirSync('dist/changed', { recursive: true }); // until the next build
@@ -52,5 +52,5 @@ test('on an upright screen, every page begins as it did', async (t) => {
   const upright: Buffer[] = [], next = [...all.entries()];
   const look = async () => { for (let one = next.shift(); one; one = next.shift()) upright[one[0]] = await glance(one[1].page, one[1].number, 72, 128); };
   await Promise.all(Array.from({ length: 4 }, look));
-  await hold(t, 'upright.png', await sharp(upright, { join: { across: 13 } }).png().toBuffer());
+  await hold(t, 'upright.png', await sharp(upright, { join: { across: 13 } }).png().toBuffer(), false); // all the colours of the book
 });

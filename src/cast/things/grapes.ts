@@ -51,7 +51,7 @@ export const filledBowl = held([0, -6.4, 174.9, 94.8], flat, 3, 0.17);
 /** He has shared them out, and a handful is left for him, too. */
 export const ownShare = drawing([0, 0, 174.9, 88.4], () => {
   const { back, front } = bowl([0, 0, 174.9, 88.4], -9.3, 0.41, 0.17), size = 27;
-  const left = ([[134, 11], [112, 12], [90, 14], [124, 17], [102, 19], [79, 22]] as const).flatMap(([x, y], i): Paint[] => [
+  const left = ([[134, 13.5], [112, 14], [90, 16], [124, 18], [102, 20], [79, 23]] as const).flatMap(([x, y], i): Paint[] => [
     [i < 3 ? '#5E5E8D' : '#666699', oval(x - size / 2, y - size / 2, size, size, 0.06)], ['rgba(255,255,255,0.298)', oval(x - 8, y - 6, 6, 10)],
   ]);
   return [...back, ...left, ...front];
