@@ -28,10 +28,8 @@ export function endPulses(): void {
   pulses.clear();
 }
 
-/** Unless it is over before it began. */
 export function delayHighlight(clip: Actor, x: number, _y: number, _w: number, _h: number, delay = 0): void {
-  pulses.get(clip)?.end();
-  pulses.set(clip, { x: undefined, end: later(delay, () => highlight(clip, x)) });
+  later(delay, () => highlight(clip, x));
 }
 
 interface Invitation {

@@ -1,10 +1,10 @@
 /** Pelko's book of pictures: his planet, his ship, his house, his pet. Every tap turns a page, the last one ends the visit. */
-import { delayHighlight, HA_Next, PG_SkipOtherHighlight, unhighlight } from '../../bridge/index.ts';
+import { HA_Next, highlight, PG_SkipOtherHighlight, unhighlight } from '../../bridge/index.ts';
 import { at, fit, limb, oval, put, shape } from '../../cast/kit.ts';
 import { edge, glassTint, glow, green, halfBubble, heroPupil, higherHalfBubble, roundEye, shine } from '../../cast/pelko/index.ts';
 import { planet } from '../../cast/places/homePlanet.ts';
 import { paintedShip } from '../../cast/places/ship.ts';
-import { type Box, clip, type Cue, drawing, flipBook, type Pair } from '../../stage/index.ts';
+import { type Box, clip, type Cue, drawing, flipBook, later, type Pair } from '../../stage/index.ts';
 
 const page: Box = [445.3, 257, 222.1, 175.1];
 /** He holds it a little askew: what is drawn about the middle of an upright page lands on the page in his hand. */
@@ -85,8 +85,8 @@ export const book = clip({
   })],
   scripts: {
     0: (book) => {
-      delayHighlight(book, 446.5, 257, 220.9, 174.1, 1500);
       book.stop();
+      later(1500, () => { if (book.frame < 3) highlight(book, 446.5); }); // whoever has leafed to the end needs no invitation
     },
     3: (book) => {
       unhighlight(book);

@@ -2,7 +2,7 @@
 import { childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { shape } from '../../cast/kit.ts';
-import { type Clip, clip, drawing } from '../../stage/index.ts';
+import { drawing } from '../../stage/index.ts';
 
 export const BoyHead = drawing([0, 0, 227.6, 186.9], () => {
   const face = { x: 110.95, y: 95, scale: 0.7103, pin: [156.2, 133.1] } as const;
@@ -32,11 +32,3 @@ export const boy_playing_body = drawing([0, 0, 153.2, 202.8], () => [
   { part: Boy01_Leg_Front, x: 42.45, y: 147.55, scale: 1.0552, pin: [33.5, 52.8] },
   { part: Boy01_Body_Front, x: 34.1, y: 68.75, scale: 1.272, pin: [26.8, 45.6] },
 ]);
-/** He reaches for his pile of blocks, one hand before it and one behind. */
-export const playing = (pile: Clip): Clip => clip({ space: [-9.1, 0, 330.5, 373.3], rows: [
-  { part: armBack, x: 114.6, y: 194.55, pin: [7.4, 21.9] },
-  { part: boy_playing_body, x: 98, y: 363.9, pin: [35.5, 193.4] },
-  { part: BoyHead, x: 102.55, y: 93.4, pin: [111.7, 93.4] },
-  { part: pile, x: 286.2, y: 226.8, pin: [35.1, 31.4] },
-  { part: armFront, x: 98.95, y: 200.25, pin: [8.7, 6.9] },
-] });
