@@ -4,6 +4,7 @@ import { sparkling } from '../../cast/things/sparkles.ts';
 import { lunchTable, lunchTableShadow } from '../../cast/things/tables.ts';
 import { playSound } from '../../sound/index.ts';
 import { clip, type Cue, type Move } from '../../stage/index.ts';
+import { omarBesidePelko } from './besidePelko.ts';
 import { Kids2, Kids3, Kids4, Kids5 } from './boys.ts';
 import { SpeetchBubble1, SpeetchBubble2, SpeetchBubble4 } from './bubbles.ts';
 import { girl3, girlBlink1 } from './greta.ts';
@@ -15,6 +16,11 @@ import { sentences } from './words.ts';
 const pelko = { x: 256.95, y: 357.5, pin: [135.8, 160.1] } as const;
 const rosa = { x: 965.8, y: 259.25, pin: [158.2, 372.7] } as const;
 
+/** They turn to Pelko at once. Of how they stood a trace is left, which fades: nobody shines through anybody. */
+const turned: readonly Cue[] = [
+  { part: Kids3, on: '456-459', x: 633.15, y: 447.15, pin: [206.9, 170.1] },
+  { part: GirlTeacher3, on: '456-459', x: 832.9, y: 439.05, pin: [82.8, 159.3] },
+];
 /** Up he stretches, lands on bent knees, and stands: he and all that is laid over him. */
 const hop = (up: Move, down: Move, home: Move): Cue['moves'] => ({
   '668-670': { scale: [1, 1.0399], ...up, ease: 'out' },
@@ -43,8 +49,8 @@ export const Anim0 = clip({
     { part: Kids5, on: '0-260', x: 563.15, y: 439.15, pin: [206.9, 170.1], still: true },
     { part: lunchTable, x: 156.6, y: 543.8, pin: [116.3, 134.3] },
     { part: Kids4, on: '261-460', x: 567.65, y: 438.65, pin: [206.9, 170.1], moves: { '455-460': { alpha: 0 } } },
-    { part: Kids3, on: '455-675', x: 633.15, y: 447.15, pin: [206.9, 170.1], alpha: 0, moves: { '455-460': { alpha: 1 } } },
-    { part: GirlTeacher3, on: '455-675', x: 832.9, y: 439.05, pin: [82.8, 159.3], alpha: 0, moves: { '455-460': { alpha: 1 } } },
+    ...turned.map((one): Cue => ({ ...one, on: '455-675', alpha: 0, moves: { '455-460': { alpha: 1 } } })),
+    ...turned,
     { part: Teacher1, on: '0-38', ...rosa },
     { part: Teacher1, name: 'teacher1Clip', on: '39-675', ...rosa },
 
@@ -66,6 +72,7 @@ export const Anim0 = clip({
       moves: hop({ y: 347.5 }, { x: 307.15, y: 374.05 }, { x: 289.7, y: 358.95 }) },
     { part: PelkoMouthOpen, on: ['435-635', '668-729'], x: 305.15, y: 406.65, pin: [30.4, 15.1],
       moves: hop({ y: 397.05 }, { x: 319.75, y: 419.2 }, { x: 305.15, y: 406.65 }) },
+    ...omarBesidePelko,
     { part: leapingGrapes, on: '668-681' },
 
     sparkles(674, 559.6, 463.4, { y: 448.4 }),
