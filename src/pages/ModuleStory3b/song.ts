@@ -4,6 +4,7 @@ import { oval } from '../../cast/kit.ts';
 import { playSound, stopSounds } from '../../sound/index.ts';
 import { type Clip, clip, type Cue, drawing, during, mounted, picture, springy } from '../../stage/index.ts';
 import { Kid4 } from './greta.ts';
+import { keepTime } from './keepTime.ts';
 import { Kid3 } from './ken.ts';
 import { Kid2 } from './mina.ts';
 import { Kid1 } from './omar.ts';
@@ -27,6 +28,8 @@ const shadows = oval(166, 394, 94, 20) + oval(448, 394, 130, 20) + oval(758, 404
 
 /** The button is not part of the scene: it stands before it, on the page. */
 const again = () => exportRoot.find('page').find('replayBtn');
+
+let endTime = () => {};
 
 export const Anim = clip({
   frames: 1331,
@@ -57,11 +60,15 @@ export const Anim = clip({
     0: () => { again().own = { alpha: 0 }; },
     24: (scene) => { // they begin together
       scene.stop();
-      playSound('song').whenHeard = () => scene.play();
+      playSound('song').whenHeard = () => {
+        scene.play();
+        endTime = keepTime(scene);
+      };
     },
     1322: (scene) => {
       const button = again();
       scene.stop();
+      endTime();
       const growing = during(750, springy, (way) => { button.own = { alpha: way, scale: [0.3 + 0.7 * way, 0.3 + 0.7 * way] }; });
       button.whenTapped = () => {
         console.log('goto state1');
