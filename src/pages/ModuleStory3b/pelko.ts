@@ -4,6 +4,7 @@ import { limb, put, shape } from '../../cast/kit.ts';
 import { arc, collar, crease, face, green, helmet, leftLeg, longFeeler, mouth, shortFeeler, sleeve, suit } from '../../cast/pelko/index.ts';
 import { keytar } from '../../cast/things/keytar.ts';
 import { clip, drawing } from '../../stage/index.ts';
+import { onTheBeat } from './loud.ts';
 import { playingHand } from './playingHand.ts';
 import { type Beat, slide, sway } from './swaying.ts';
 
@@ -57,11 +58,14 @@ export const pelko_keytar_fingers = clip({ frames: 28, rows: [
   { part: KeyHand, pin: [16.6, 10.8], ...slide([16.6, 10.8], [5.5, 6.35], [-7.45, 1.2], [6.3, 6.7]) },
 ] });
 
+const body = { pin: [102.8, 266.6], ...sway([158.85, 199.35, 3.5545], [158.85, 199.4, -3.2811], [158.9, 199.35, -11.4442], [158.9, 199.3, -3.7998]) } as const;
+const loudMouth = drawing([80, 140, 60, 60], () => mouth('laughing', 109, 171, 50, 50, 13));
+
 export const Pelko = clip({ frames: 30, space: [-42.3, -74.8, 346.5, 347.5], rows: [
   { part: PelkoLegs, still: true, x: 159, y: 253.25, pin: [75.9, 62.4] },
   { part: pelko_left_arm, still: true, ...sway([207.55, 135.3, 11.8092], [192.15, 130.3, -4.5409], [174.05, 124.5, -23.8804], [190.8, 129.95, -6.0107]) },
-  { part: PelkoBody, still: true, pin: [102.8, 266.6], ...sway(
-    [158.85, 199.35, 3.5545], [158.85, 199.4, -3.2811], [158.9, 199.35, -11.4442], [158.9, 199.3, -3.7998]) },
+  { part: PelkoBody, still: true, ...body },
+  { part: loudMouth, ...onTheBeat, ...body },
   { part: pelko_keytar, still: true, pin: [182.1, 66.6], ...sway(
     [151.85, 172.45, 21.7663], [151.15, 179.3, 5.2634], [150.4, 187.3, -13.9239], [151.15, 179.85, 3.7935]) },
   { part: pelko_keytar_fingers, pin: [16.6, 10.8], ...sway(
