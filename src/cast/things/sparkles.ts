@@ -1,5 +1,5 @@
 /** Sparkles: stars of four tips, one large, some small, that flicker in five drawings. */
-import { type Clip, clip, type Cue, drawing, flipBook, type Pair } from '../../stage/index.ts';
+import { type Clip, clip, type Cue, drawing, flipBook, type Pair, type Row } from '../../stage/index.ts';
 import { type Point, shape } from '../kit.ts';
 
 /** Its four tips reach `size` from the middle. */
@@ -7,10 +7,11 @@ const twinkle = ([x, y]: Pair, size: number) => shape([0, 1, 2, 3].flatMap((quar
   const tip = (quarter * Math.PI) / 2, dent = tip + Math.PI / 4, near = 0.33 * size;
   return [[x + size * Math.cos(tip), y + size * Math.sin(tip), 0], [x + near * Math.cos(dent), y + near * Math.sin(dent)]];
 }));
-const sparkle = (w: number, h: number, large: Pair, ...small: readonly Pair[]) => {
-  const all = (rim: number) => twinkle(large, 30 + rim) + small.map((middle) => twinkle(middle, 17 + rim)).join('');
-  return drawing([0, 0, w, h], () => [['#FFC933', all(5)], ['#FFFFFF', all(0)]]); // a golden rim: white is lost on a light wall
-};
+/** A golden rim: white is lost on a light wall. */
+const shining = (outline: (rim: number) => string): readonly Row[] => [['#FFC933', outline(5)], ['#FFFFFF', outline(0)]];
+export const glint = drawing([-35, -35, 70, 70], () => shining((rim) => twinkle([0, 0], 30 + rim)));
+const sparkle = (w: number, h: number, large: Pair, ...small: readonly Pair[]) =>
+  drawing([0, 0, w, h], () => shining((rim) => twinkle(large, 30 + rim) + small.map((middle) => twinkle(middle, 17 + rim)).join('')));
 export const sparkles: readonly Clip[] = [
   sparkle(92.4, 64.7, [10.125, 10.125], [86.225, 47.325], [42.775, 58.475], [48.025, 16.375]),
   sparkle(84.6, 49.7, [62.125, 27.175], [33.775, 6.175], [6.175, 43.475], [78.425, 6.175]),

@@ -1,6 +1,6 @@
 /** Pelko has all the grapes. Miss Rosa asks what friends do, everybody knows the answer, and Pelko shares. */
 import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
-import { sparkling } from '../../cast/things/sparkles.ts';
+import { glint, sparkling } from '../../cast/things/sparkles.ts';
 import { lunchTable, lunchTableShadow } from '../../cast/things/tables.ts';
 import { playSound } from '../../sound/index.ts';
 import { clip, type Cue, type Move } from '../../stage/index.ts';
@@ -32,6 +32,12 @@ const sparkles = (start: number, x: number, y: number, to: Move): Cue => {
   const rise: Move = { ...to, alpha: 0, ease: 'out' };
   return { part: sparkling, on: `${start}-729`, x, y, pin: [210.2, 41.9], moves: { [`${start}-${start + 12}`]: rise } };
 };
+/** When they are gone, the grapes still glitter, now here, now there. */
+const lightsUp: Move = { scale: 1, ease: 'out' }, goesOut: Move = { scale: 0.1, turn: 45, ease: 'in' };
+const glints = ([[446, 470], [592, 480], [712, 468], [462, 486], [566, 492], [744, 482]] as const).map(([x, y], i): Cue => {
+  const start = 684 + 4 * i, top = start + 5, end = top + 7;
+  return { part: glint, on: `${start}-${end}`, x, y, scale: 0.1, moves: { [`${start}-${top}`]: lightsUp, [`${top}-${end}`]: goesOut } };
+});
 
 export const Anim0 = clip({
   frames: 730,
@@ -81,6 +87,7 @@ export const Anim0 = clip({
       '49-54': { x: 871.5, y: 76.75, alpha: 1, ease: 'out' }, '248-253': { alpha: 0 },
     } },
     sparkles(678, 824.6, 473.4, { y: 458.4 }),
+    ...glints,
     { part: SpeetchBubble4, on: '261-412', x: 598.5, y: 269.6, pin: [206, 205.8], alpha: 0, moves: { '261-266': { alpha: 1 }, '407-412': { alpha: 0 } } },
     { part: SpeetchBubble2, on: '434-634', x: 290.55, y: 319.05, pin: [48, 168], alpha: 0, moves: {
       '434-438': { x: 300.55, y: 309.05, alpha: 1, ease: 'out' }, '630-634': { alpha: 0 },
