@@ -9,7 +9,6 @@ const twinkle = ([x, y]: Pair, size: number) => shape([0, 1, 2, 3].flatMap((quar
 }));
 /** A golden rim: white is lost on a light wall. */
 const shining = (outline: (rim: number) => string): readonly Row[] => [['#FFC933', outline(5)], ['#FFFFFF', outline(0)]];
-export const glint = drawing([-35, -35, 70, 70], () => shining((rim) => twinkle([0, 0], 30 + rim)));
 const sparkle = (w: number, h: number, large: Pair, ...small: readonly Pair[]) =>
   drawing([0, 0, w, h], () => shining((rim) => twinkle(large, 30 + rim) + small.map((middle) => twinkle(middle, 17 + rim)).join('')));
 export const sparkles: readonly Clip[] = [

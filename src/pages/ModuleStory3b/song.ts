@@ -59,6 +59,7 @@ export const Anim = clip({
   scripts: {
     0: () => { again().own = { alpha: 0 }; },
     24: (scene) => { // they begin together
+      endTime();
       scene.stop();
       playSound('song').whenHeard = () => {
         scene.play();

@@ -55,47 +55,45 @@ export const omarAnswers = (): Row[] => {
 };
 
 /** To the left, to Pelko. */
-export const askingHead = (): Row[] => {
+export const omarAsks = (): Row[] => {
   const face = { x: 81.9, y: 87.75, scale: 0.7129, skew: [0, 180], pin: [155.8, 132.7] } as const;
-  return head('turned', face, { part: omar.sideburn, ...face }, ear({ x: 155.15, y: 100.4, scale: [0.7129, 0.7166], skew: [-5.8332, 0], pin: [17.4, 25.8] }),
-    { part: roundEye, x: 65.15, y: 85.6, scale: 0.9742, turn: -4.2003, pin: [35.2, 36.6] },
-    gaze({ x: 27.7, y: 69.3, scale: [1.016, 1.2604], skew: [-3.2215, -1.6971] }),
-    { part: farEye, x: -11.5, y: 85.5, scale: [0.8282, 0.9808], skew: [-2.4814, -175.801], pin: [35.2, 36.1] },
-    gaze({ x: -3.05, y: 69.1, scale: [0.9063, 1.2603], skew: [5.6216, -175.9045] }),
-    { part: omar.look('turned', 'calm'), ...face });
+  return [
+    ...reaching(omar, -32.9, 210.2),
+    ...head('turned', face, { part: omar.sideburn, ...face }, ear({ x: 155.15, y: 100.4, scale: [0.7129, 0.7166], skew: [-5.8332, 0], pin: [17.4, 25.8] }),
+      { part: roundEye, x: 65.15, y: 85.6, scale: 0.9742, turn: -4.2003, pin: [35.2, 36.6] },
+      gaze({ x: 27.7, y: 69.3, scale: [1.016, 1.2604], skew: [-3.2215, -1.6971] }),
+      { part: farEye, x: -11.5, y: 85.5, scale: [0.8282, 0.9808], skew: [-2.4814, -175.801], pin: [35.2, 36.1] },
+      gaze({ x: -3.05, y: 69.1, scale: [0.9063, 1.2603], skew: [5.6216, -175.9045] }),
+      { part: omar.look('turned', 'calm'), ...face }),
+    shadow(-6, 348.4, 156.5, 28.6),
+    { part: omar.farLeg, x: 58.05, y: 306.55, scale: 1.0591, skew: [0, 180], pin: [33.4, 52.6] },
+    { part: omar.nearLeg, x: 78.6, y: 311.7, scale: 1.0591, skew: [0, 180], pin: [33.3, 52.6] },
+    { part: omar.body, x: 87.05, y: 232.65, scale: 1.2766, skew: [0, 180], pin: [26.8, 45.6] },
+    ...heldOut(omar, -32.9, 210.2),
+  ];
 };
-export const omarAsks = (): Row[] => [
-  ...reaching(omar, -32.9, 210.2),
-  ...askingHead(),
-  shadow(-6, 348.4, 156.5, 28.6),
-  { part: omar.farLeg, x: 58.05, y: 306.55, scale: 1.0591, skew: [0, 180], pin: [33.4, 52.6] },
-  { part: omar.nearLeg, x: 78.6, y: 311.7, scale: 1.0591, skew: [0, 180], pin: [33.3, 52.6] },
-  { part: omar.body, x: 87.05, y: 232.65, scale: 1.2766, skew: [0, 180], pin: [26.8, 45.6] },
-  ...heldOut(omar, -32.9, 210.2),
-];
 
 /** Grapes! He beams at us. */
-export const beamingHead = (): Row[] => {
+export const omarHasGrapes = (): Row[] => {
   const face = { x: 129.35, y: 106.8, scale: [0.7236, 0.723], turn: -2.7195, pin: [156.1, 132.8] } as const;
-  return head('front', face,
-    { part: roundEye, x: 162.7, y: 113.35, scale: [0.9888, 0.9879], turn: -6.9223, pin: [35, 37] },
-    gaze({ x: 131.1, y: 112.65, scale: [1.0314, 1.2782], skew: [-5.9436, -4.4429] }),
-    ear({ x: 11.05, y: 126.75, scale: [0.7236, 0.723], skew: [-2.7195, 177.2501], pin: [17.5, 25.1] }),
-    ear({ x: 244.85, y: 116.85, scale: [0.7236, 0.723], turn: -2.7195, pin: [18.1, 25.1] }),
-    { part: roundEye, x: 75.6, y: 116.3, scale: [0.9887, 0.988], skew: [1.4842, -178.5532], pin: [35.6, 36.4] },
-    gaze({ x: 92.75, y: 115.4, scale: [1.0314, 1.2783], skew: [0.5041, 178.9497] }),
-    { part: omar.look('front', 'excited', 'none'), ...face, x: 123 },
-    { part: mouth('shouting'), x: 114.5, y: 166, scale: [0.57, 0.68], turn: -2.7 }); // left of Ken's glasses
+  return [
+    ...reaching(omar, 20.8, 229.65),
+    { part: omar.farLeg, x: 111.9, y: 325.35, scale: 1.0564, skew: [0, -179.8783], pin: [33, 52.6] },
+    { part: omar.nearLeg, x: 132.25, y: 330.7, scale: 1.0564, skew: [0, -179.8783], pin: [33.2, 52.6] },
+    { part: omar.body, x: 140.75, y: 252.1, scale: 1.2733, skew: [0, -179.8785], pin: [26.6, 46] },
+    ...heldOut(omar, 20.8, 229.65, shared({ scale: 1.4306, skew: [0, 0.121] },
+      [88.75, 226.4, [11.7, 11.7]], [61.5, 218.2, [11.6, 11.8]], [70.9, 240.9, [11.4, 11.8]], [101.2, 241, [11.7, 11.5]], [44.9, 235.05, [11.8, 11.7]])),
+    ...head('front', face,
+      { part: roundEye, x: 162.7, y: 113.35, scale: [0.9888, 0.9879], turn: -6.9223, pin: [35, 37] },
+      gaze({ x: 131.1, y: 112.65, scale: [1.0314, 1.2782], skew: [-5.9436, -4.4429] }),
+      ear({ x: 11.05, y: 126.75, scale: [0.7236, 0.723], skew: [-2.7195, 177.2501], pin: [17.5, 25.1] }),
+      ear({ x: 244.85, y: 116.85, scale: [0.7236, 0.723], turn: -2.7195, pin: [18.1, 25.1] }),
+      { part: roundEye, x: 75.6, y: 116.3, scale: [0.9887, 0.988], skew: [1.4842, -178.5532], pin: [35.6, 36.4] },
+      gaze({ x: 92.75, y: 115.4, scale: [1.0314, 1.2783], skew: [0.5041, 178.9497] }),
+      { part: omar.look('front', 'excited', 'none'), ...face, x: 123 },
+      { part: mouth('shouting'), x: 114.5, y: 166, scale: [0.57, 0.68], turn: -2.7 }), // left of Ken's glasses
+  ];
 };
-export const omarHasGrapes = (): Row[] => [
-  ...reaching(omar, 20.8, 229.65),
-  { part: omar.farLeg, x: 111.9, y: 325.35, scale: 1.0564, skew: [0, -179.8783], pin: [33, 52.6] },
-  { part: omar.nearLeg, x: 132.25, y: 330.7, scale: 1.0564, skew: [0, -179.8783], pin: [33.2, 52.6] },
-  { part: omar.body, x: 140.75, y: 252.1, scale: 1.2733, skew: [0, -179.8785], pin: [26.6, 46] },
-  ...heldOut(omar, 20.8, 229.65, shared({ scale: 1.4306, skew: [0, 0.121] },
-    [88.75, 226.4, [11.7, 11.7]], [61.5, 218.2, [11.6, 11.8]], [70.9, 240.9, [11.4, 11.8]], [101.2, 241, [11.7, 11.5]], [44.9, 235.05, [11.8, 11.7]])),
-  ...beamingHead(),
-];
 export const boy01SurpriseLids = drawing([0, 0, 116.5, 64.6], () => [
   { ...shut(roundEye, '#9C8361', { x: 115.4, y: 28.05, scale: 1.04, turn: -6.9223, pin: [35, 37] }), inside: rectangle([80, -6, 36.5, 76]) }, // Ken's head is before the rest
   shut(roundEye, '#A28865', { x: 28.5, y: 31.05, scale: [1.0473, 1.0465], skew: [1.4839, -178.5532], pin: [35.6, 36.4] }),

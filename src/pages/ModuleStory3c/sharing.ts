@@ -1,10 +1,9 @@
 /** Pelko has all the grapes. Miss Rosa asks what friends do, everybody knows the answer, and Pelko shares. */
 import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
-import { glint, sparkling } from '../../cast/things/sparkles.ts';
+import { sparkling } from '../../cast/things/sparkles.ts';
 import { lunchTable, lunchTableShadow } from '../../cast/things/tables.ts';
 import { playSound } from '../../sound/index.ts';
 import { clip, type Cue, type Move } from '../../stage/index.ts';
-import { omarBesidePelko } from './besidePelko.ts';
 import { Kids2, Kids3, Kids4, Kids5 } from './boys.ts';
 import { SpeetchBubble1, SpeetchBubble2, SpeetchBubble4 } from './bubbles.ts';
 import { girl3, girlBlink1 } from './greta.ts';
@@ -16,11 +15,6 @@ import { sentences } from './words.ts';
 const pelko = { x: 256.95, y: 357.5, pin: [135.8, 160.1] } as const;
 const rosa = { x: 965.8, y: 259.25, pin: [158.2, 372.7] } as const;
 
-/** They turn to Pelko at once. Of how they stood a trace is left, which fades: nobody shines through anybody. */
-const turned: readonly Cue[] = [
-  { part: Kids3, on: '456-459', x: 633.15, y: 447.15, pin: [206.9, 170.1] },
-  { part: GirlTeacher3, on: '456-459', x: 832.9, y: 439.05, pin: [82.8, 159.3] },
-];
 /** Up he stretches, lands on bent knees, and stands: he and all that is laid over him. */
 const hop = (up: Move, down: Move, home: Move): Cue['moves'] => ({
   '668-670': { scale: [1, 1.0399], ...up, ease: 'out' },
@@ -32,12 +26,6 @@ const sparkles = (start: number, x: number, y: number, to: Move): Cue => {
   const rise: Move = { ...to, alpha: 0, ease: 'out' };
   return { part: sparkling, on: `${start}-729`, x, y, pin: [210.2, 41.9], moves: { [`${start}-${start + 12}`]: rise } };
 };
-/** When they are gone, the grapes still glitter, now here, now there. */
-const lightsUp: Move = { scale: 1, ease: 'out' }, goesOut: Move = { scale: 0.1, turn: 45, ease: 'in' };
-const glints = ([[446, 470], [592, 480], [712, 468], [462, 486], [566, 492], [744, 482]] as const).map(([x, y], i): Cue => {
-  const start = 684 + 4 * i, top = start + 5, end = top + 7;
-  return { part: glint, on: `${start}-${end}`, x, y, scale: 0.1, moves: { [`${start}-${top}`]: lightsUp, [`${top}-${end}`]: goesOut } };
-});
 
 export const Anim0 = clip({
   frames: 730,
@@ -55,8 +43,8 @@ export const Anim0 = clip({
     { part: Kids5, on: '0-260', x: 563.15, y: 439.15, pin: [206.9, 170.1], still: true },
     { part: lunchTable, x: 156.6, y: 543.8, pin: [116.3, 134.3] },
     { part: Kids4, on: '261-460', x: 567.65, y: 438.65, pin: [206.9, 170.1], moves: { '455-460': { alpha: 0 } } },
-    ...turned.map((one): Cue => ({ ...one, on: '455-675', alpha: 0, moves: { '455-460': { alpha: 1 } } })),
-    ...turned,
+    { part: Kids3, on: '455-675', x: 633.15, y: 447.15, pin: [206.9, 170.1], alpha: 0, moves: { '455-460': { alpha: 1 } } },
+    { part: GirlTeacher3, on: '455-675', x: 832.9, y: 439.05, pin: [82.8, 159.3], alpha: 0, moves: { '455-460': { alpha: 1 } } },
     { part: Teacher1, on: '0-38', ...rosa },
     { part: Teacher1, name: 'teacher1Clip', on: '39-675', ...rosa },
 
@@ -78,7 +66,6 @@ export const Anim0 = clip({
       moves: hop({ y: 347.5 }, { x: 307.15, y: 374.05 }, { x: 289.7, y: 358.95 }) },
     { part: PelkoMouthOpen, on: ['435-635', '668-729'], x: 305.15, y: 406.65, pin: [30.4, 15.1],
       moves: hop({ y: 397.05 }, { x: 319.75, y: 419.2 }, { x: 305.15, y: 406.65 }) },
-    ...omarBesidePelko,
     { part: leapingGrapes, on: '668-681' },
 
     sparkles(674, 559.6, 463.4, { y: 448.4 }),
@@ -87,7 +74,6 @@ export const Anim0 = clip({
       '49-54': { x: 871.5, y: 76.75, alpha: 1, ease: 'out' }, '248-253': { alpha: 0 },
     } },
     sparkles(678, 824.6, 473.4, { y: 458.4 }),
-    ...glints,
     { part: SpeetchBubble4, on: '261-412', x: 598.5, y: 269.6, pin: [206, 205.8], alpha: 0, moves: { '261-266': { alpha: 1 }, '407-412': { alpha: 0 } } },
     { part: SpeetchBubble2, on: '434-634', x: 290.55, y: 319.05, pin: [48, 168], alpha: 0, moves: {
       '434-438': { x: 300.55, y: 309.05, alpha: 1, ease: 'out' }, '630-634': { alpha: 0 },
