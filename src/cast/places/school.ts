@@ -17,7 +17,8 @@ function panes(x: number, y: number, w: number, h: number, rows: number): string
     .map(([left, top]) => block(left, top, left + u - 3, top + v - 3, 2)).join('');
 }
 
-export const school = drawing([0, 0, 417.1, 332.6], () => {
+/** `swing` is where the feet of the swing stand. */
+const schoolhouse = (swing: number) => drawing([0, 0, 417.1, 332.6], () => {
   const nine = shape([[174.4, 72, 1.5], [178, 72, 1.5], [178, 87, 1.5], [165, 87, 1.5], [165, 83.4, 1.5], [174.4, 83.4, 0]]);
   const wheels = (size: number) => [324, 380.5].map((x) => at(oval(0, 0, size, size), x, 314.15)).join('');
   return [
@@ -38,9 +39,9 @@ export const school = drawing([0, 0, 417.1, 332.6], () => {
     ['#C4BA9F', at(door(), 182.93, 275.2)],
 
     // the swing
-    ['#C1B896', limb([[12, 165, 7], [80, 165, 7]]) + limb([[18, 165, 6], [10, 327, 6]]) + limb([[74, 165, 6], [82, 327, 6]])
-      + limb([[36, 165, 2], [36, 297, 2]]) + limb([[64.5, 165, 2], [64.5, 297, 2]])],
-    ['#C1B896', block(30, 294, 70.5, 301.6, 3)],
+    ['#C1B896', limb([[12, 165, 7], [80, 165, 7]]) + limb([[18, 165, 6], [13, swing, 6]]) + limb([[74, 165, 6], [79, swing, 6]])
+      + limb([[36, 165, 2], [36, swing - 26, 2]]) + limb([[64.5, 165, 2], [64.5, swing - 26, 2]])],
+    ['#C1B896', block(30, swing - 29, 70.5, swing - 21.4, 3)],
 
     // the gym under its round roof, and before it the school bus; its headlight is a hole that shows something white behind
     ['#C1B898', shape([[294, 187, 2], [321, 167], [351, 160.5], [381, 167], [407.9, 187, 2], [407.9, 323.8, 0], [294, 323.8, 0]])],
@@ -55,3 +56,5 @@ export const school = drawing([0, 0, 417.1, 332.6], () => {
       + block(289.5, 270, 384, 274))],
   ];
 });
+/** In the yard the swing stands a little farther back than the house; where the ground is round, lower. */
+export const school = schoolhouse(301), schoolOnHill = schoolhouse(344);

@@ -2,7 +2,7 @@
 
 import { limb, put, shape } from '../../../cast/kit.ts';
 import { planet } from '../../../cast/places/homePlanet.ts';
-import { school } from '../../../cast/places/school.ts';
+import { schoolOnHill } from '../../../cast/places/school.ts';
 import { chapterCard } from '../../../pictures/cards/chapterCard.ts';
 import { hills, stand } from '../../../pictures/cards/smallWorld.ts';
 import { figure } from '../../../pictures/figure.ts';
@@ -17,7 +17,7 @@ export default chapterCard(inscription('ModuleStory1a', 'Chapter1Bg.png'), {
     const trees = [[-44, 0.36, 'near'], [-37, 0.24, 'farther'], [9, 0.22, 'farther'], [41, 0.42, 'near'], [48, 0.26, 'farther']] as const;
     for (const [angle, size, distance] of trees) stand(on, angle, () => tree(on, 0, 9, size, distance));
     stand(on, 24, () => {
-      figure(on, school, { x: 0, y: 1, pin: [208.6, 328], scale: 0.44 });
+      figure(on, schoolOnHill, { x: 0, y: 1, pin: [208.6, 328], scale: 0.44 });
       on.draw('#BFE0A5', shape([[-160, 40, 0], [-150, 26, 0], [-100, 2], [0, -3], [100, 2], [150, 26, 0], [160, 40, 0]]));
     });
   },

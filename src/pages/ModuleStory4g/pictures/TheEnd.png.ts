@@ -2,7 +2,7 @@
 
 import { block, limb, oval, put } from '../../../cast/kit.ts';
 import { planet } from '../../../cast/places/homePlanet.ts';
-import { school } from '../../../cast/places/school.ts';
+import { schoolOnHill } from '../../../cast/places/school.ts';
 import { dancing } from '../../../pictures/cards/dancing.ts';
 import { hills, smallWorld, stand } from '../../../pictures/cards/smallWorld.ts';
 import { apart, wavingGreta, wavingKen, wavingMina, wavingOmar } from '../../../pictures/cards/waving.ts';
@@ -19,7 +19,7 @@ const on = smallWorld('end', {
     for (const [angle, size] of [[-50, 1.3], [-43, 0.9], [53, 1.1]] as const)
       stand(on, angle, () => on.draw('#4A5590', put(oval(-28, -82, 56, 62, 0.1) + block(-3, -30, 3, 6), 0, 0, 0, size)));
     stand(on, -27, () => {
-      figure(on, school, { x: 0, y: 1, pin: [208.6, 328], scale: 0.5, tint: ['#2B3468', 0.62] });
+      figure(on, schoolOnHill, { x: 0, y: 1, pin: [208.6, 328], scale: 0.5, tint: ['#2B3468', 0.62] });
       on.glow(-35, -75, 90, '#FFD98A', 0.75);
       on.draw('#FFE3A0', [[-52, -94], [-41, -94], [-52, -79], [-41, -79]].map(([x, y]) => block(x!, y!, x! + 9, y! + 13, 1)).join(''));
     });
