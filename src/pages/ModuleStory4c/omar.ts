@@ -20,7 +20,7 @@ export const BoyHead = drawing([0, 0, 227.6, 186.9], () => {
     inEar(37.65, 113.35),
   ];
 });
-export const armFront = drawing([0, 0, 126.4, 62], () => omar.arm([[12, 14, 15], [52, 44, 13.6], [100, 40, 11.4]], 'pinch', -1));
+export const armFront = drawing([0, 0, 126.4, 62], () => omar.arm([[12, 14, 15], [52, 44, 13.6], [104, 43, 11.8]], 'grip', -1));
 export const armBack = drawing([0, 0, 146.9, 35.9], () => omar.arm([[12, 18, 15], [62, 26, 13.6], [118, 16, 11.4]], 'grip', -1));
 /** His shirt alone: each leg of the shorts goes with its own leg. */
 export const Boy01_Body_Front = drawing([0, -8.4, 53.6, 80.8], () => omar.body.rows().slice(0, -1));
