@@ -1,5 +1,5 @@
 /** Pelko is furious: his head turns orange, his fists are off his body. */
-import { at, limb, shape } from '../../cast/kit.ts';
+import { at, limb, oval, shape } from '../../cast/kit.ts';
 import { arm, badge, collar, face, green, helmet, heroPupil, mouth, shortFeeler, slimSuit, stridingLeg } from '../../cast/pelko/index.ts';
 import { drawing } from '../../stage/index.ts';
 import { Alien_Eyeball } from './eye.ts';
@@ -30,6 +30,7 @@ export const Alien_angry_body = drawing([-8, -7, 284, 453.7], () => [
   { part: badge, x: 203.45, y: 284.6, pin: [13.3, 14.4], scale: [0.9002, 0.9782], skew: [-16.6999, 142.322] },
 ]);
 export const PelkoAngryFcae = drawing([0, 0, 191.3, 187.7], () => [
+  ['#D78256', limb([[150, 38, 9], [180, 31, 7]]) + oval(171.5, 20, 19.8, 20.6)], // steam comes out of both his feelers
   { part: shortFeeler, x: 38.8, y: 48.95, pin: [24.6, 55.8], scale: [0.7577, 0.7367], skew: [4.848, 6.655], tint: hot },
   { part: face, x: 103, y: 98.55, pin: [109, 111.8], scale: [0.6848, 0.7574], skew: [-8.2289, 169.6076], tint: hot },
   { part: Alien_Eyeball, x: 159.1, y: 68.05, pin: [34.5, 37.1], scale: [0.6891, 0.8045], skew: [-6.8724, 172.6591] },
