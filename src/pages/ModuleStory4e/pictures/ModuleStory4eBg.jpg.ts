@@ -5,11 +5,10 @@ import { ground, room } from '../../../pictures/indoors/room.ts';
 import { cloth } from '../../../pictures/indoors/theatre.ts';
 import { type Sheet, sheet } from '../../../pictures/sheet.ts';
 
-/** The window, with the afternoon behind its curtains. */
+/** The window, with the afternoon behind its curtains. They are shut tight: a bright slit would hold Pelko like a string. */
 function curtains(on: Sheet): void {
-  const { draw, glow } = on, right = block(534, 64, 776, 446, 8), left = block(284, 64, 526, 446, 8);
+  const { draw, glow } = on, right = block(526, 64, 776, 446, 8), left = block(284, 64, 534, 446, 8);
   draw('#2E3158', shape([[272, 66, 4], [772, 66, 4], [764, 460, 8], [276, 460, 8]]), 0.35);
-  draw('#FFD0B4', block(520, 72, 540, 440), 0.8);
   for (const half of [left, right]) cloth(on, half, ['#746AA8', '#655C9A', '#8579B8'], 4);
   glow(530, 250, 260, '#FFCBB0', 0.3, left + right);
   draw('#B9A3C6', limb([[256, 62, 12], [804, 62, 12]]) + oval(244, 50, 24, 24) + oval(792, 50, 24, 24));
