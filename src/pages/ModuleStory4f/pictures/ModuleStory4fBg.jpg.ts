@@ -35,7 +35,7 @@ function plan({ draw, place }: Sheet, x: number, y: number): void {
 }
 
 export default playroom({
-  wall: ['#FDF2DA', '#F6D3A6'], panel: { color: '#9DB0B9', top: 220 }, floor: ['#DDB488', '#BF9468'],
+  wall: ['#FDF2DA', '#F6D3A6'], panel: { color: '#9DB0B9', top: 220 }, floor: ['#C7966D', '#AC7D55'],
   glow: [512, 470, 460, '#FFE2C6', 0.5], flags: ['#8CA2AF', '#C6C8BE', '#B8A7A0'], clock: 120, toys: ['rocket', 'block', 'drum', 'pen'],
 }, (on) => {
   plan(on, 522, 299);
@@ -43,5 +43,5 @@ export default playroom({
   paper(on, 970, 338, 3, () => {
     for (const [i, [, outline]] of planet().entries()) on.draw(i % 2 ? firm : pen, put(outline, 0, 4, 0, 0.44));
   });
-  sunPatch(on, [550, 470, 900], [752, 130, 760], '#FFE2AE', 0.4);
+  sunPatch(on, [550, 470, 900], [752, 130, 760], '#FFD69A', 0.34);
 });
