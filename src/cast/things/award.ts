@@ -1,6 +1,8 @@
 /** The award for a good helper: a card with a star, as Miss Rosa holds it out by its corner, and as Pelko holds it up. */
 import { drawing, type Paint } from '../../stage/index.ts';
+import { fingers } from '../hands.ts';
 import { at, fit, limb, type Point, shape } from '../kit.ts';
+import { crease, green } from '../pelko/colours.ts';
 
 const pale = '#D4DBC4';
 const tips: readonly Point[] = [
@@ -33,10 +35,13 @@ export const awardByCorner = drawing([0, 0, 167.2, 189.9], () => [
   { part: awardStar, x: 66.5, y: 81.4, pin: [31.5, 30.3], scale: [0.5538, 0.6739], skew: [-45.0651, -49.8195] },
   [pale, praise(101.4, 112.3, -49, 0.86)],
 ]);
+/** His fingers lie on both its edges, whichever hand is behind it. */
 export const awardHeldUp = drawing([0, 0, 139.7, 173.3], () => [
   [pale, fit(shape([[0, 39.5, 5], [54.5, 27.3], [139.7, 0, 5], [134.4, 136.8, 5], [0.8, 173.3, 5], [1.4, 108]]), 0, 0, 139.7, 173.3)],
   ['#FFFFFF', shape([[6.7, 46, 3], [70, 30.6], [134.3, 9.2, 3], [128.1, 132.1, 3], [6.4, 164.9, 3], [8, 106]])],
   ...golden(66.5, 63, 0, -0.255),
   { part: awardStar, x: 66.55, y: 61.65, pin: [31.2, 30.6], scale: [0.5793, 0.7704], skew: [0, -14.31] },
   [pale, praise(71, 114, -14.5, 1.1)],
+  [green, fingers(-3, 94, -8, 0.86) + fingers(142, 78, 172, 0.86)],
+  [crease, limb([[-2, 89.6, 0.8], [9, 88.4, 1.7]]) + limb([[-1, 97, 0.8], [10, 95.8, 1.7]]) + limb([[141, 74, 0.8], [130, 75.6, 1.7]]) + limb([[142, 81.4, 0.8], [131, 83, 1.7]])],
 ]);

@@ -3,6 +3,8 @@ import { arm, glasses, standing, toUs } from '../../cast/children/atModel.ts';
 import { cheek, childEar, roundEye } from '../../cast/children/face.ts';
 import * as ken from '../../cast/children/ken.ts';
 import { shut } from '../../cast/eyes.ts';
+import { fingers } from '../../cast/hands.ts';
+import { limb } from '../../cast/kit.ts';
 import * as pelko from '../../cast/pelko/index.ts';
 import { planetModel } from '../../cast/things/planetModel.ts';
 import { shadow } from '../../cast/things/shadows.ts';
@@ -36,6 +38,8 @@ export const PelkoProud = drawing([-8, -7, 326, 473.2], () => {
     ]),
     ...pelko.mouth('talking', 126.2, 220.2, -60, 32, 12),
     [pelko.green, right.skin], [pelko.crease, right.lines], [pelko.sleeve, right.sleeve],
+    [ken.skin, fingers(52, 262, 8, 1.15)], // Ken's arm reaches all the way round
+    ['#C7A871', limb([[51, 257, 1], [68, 260, 2]]) + limb([[50, 266, 1], [66, 269, 2]])],
   ];
 });
 export const PelkoBlink2 = drawing([0.1, 0.1, 115.4, 79.3], () => [
