@@ -14,7 +14,7 @@ export const girlArmCache = drawing([0, 0, 63.6, 32.7], () => [
   ['#F7D79B', fit(arm([[4.4, 28, 7], [26, 26, 6.6], [46, 15, 6]], 'open', -1).skin, 2, 0, 61.6, 32)], ['#FFFFFF', limb([[3.6, 28.8, 7.4], [7, 28.6, 7.6]])],
 ]);
 export const boy01ArmCache = drawing([0, 0, 27.2, 84.2], () => [
-  ['#B79B6D', fit(arm([[13.6, 55, 7], [13.2, 42, 6.8], [14, 26, 6.4]], 'open', 1).skin, 0, 0, 27.2, 58)], // no longer than is seen: it would shine through his head
+  ['#B79B6D', fit(arm([[21, 54, 7], [17.6, 41, 6.8], [14.6, 26, 6.4]], 'open', 1).skin, 0, 0, 27.2, 58)], // no longer than is seen: it would shine through his head
 ]);
 export const boy02MovingArmCache = drawing([0, 0, 53, 51.4], () => [
   ['#E8CD8F', fit(arm([[48, 46, 7], [36, 34, 6.6], [24, 20, 6.2]], 'open', 1).skin, 0, 0, 51, 50)],
