@@ -2,7 +2,7 @@
 import { fingers } from '../../cast/hands.ts';
 import { at, type Joint, limb, oval, put, shape } from '../../cast/kit.ts';
 import {
-  arm, badge, blink, cloth, collar, green, helmet, leaningSuit, leg, longFeeler, looking, merryBlink, mouth, shortFeeler,
+  arm, badge, blink, cloth, collar, green, helmet, leaningSuit, leg, lid, longFeeler, looking, merryBlink, mouth, shortFeeler,
 } from '../../cast/pelko/index.ts';
 import { rocket } from '../../cast/things/rocket.ts';
 import { clip, drawing, type Paint, type Row } from '../../stage/index.ts';
@@ -93,8 +93,10 @@ export const Pelko_Sit = clip({ frames: 107, space: [-8, -7, 330, 423.3], rows: 
   { part: blink5, on: '67-70', x: 154.5, y: 195.8, pin: [55.7, 38.1] },
 ] });
 
-/** Lids for the eyes of the one who keeps the rocket to himself. */
-export const PelkoBlink3 = blink([0, 0, 105.7, 54.4], [
+const greedyEyes = [
   { x: 22.35, y: 28.75, pin: [34.9, 36.9], scale: [0.6488, 0.7506], skew: [0.6721, 4.662] },
   { x: 81, y: 25.4, pin: [34.4, 36.6], scale: [0.7825, 0.8634], skew: [-6.7252, -5.3159] },
-]);
+] as const;
+/** Lids for the eyes of the one who keeps the rocket to himself: shut, and lowered toward the nose. */
+export const PelkoBlink3 = blink([0, 0, 105.7, 54.4], greedyEyes);
+export const greedyLids = drawing([0, 0, 105.7, 54.4], () => greedyEyes.map((eye, i) => ({ part: i ? lid(0.4, 0.1) : lid(0.1, 0.4), ...eye })));
