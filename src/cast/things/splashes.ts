@@ -15,15 +15,16 @@ function splash(jets: number, moment: number, gap: number): string {
   };
   const fine = 10 / jets, thick = 40 * Math.max(0, 1 - moment) + 3, torn = Math.max(0, moment - 0.5);
   const ahead = Math.min(1, 3 * (moment - 0.25)); // the grains come out of the tips
+  const wide = 0.7 * thick * Math.max(0, 1 - 1.6 * moment); // they break out side by side, so that the sand lies flat below them
   return Array.from({ length: jets }, (_, i) => {
     const aside = (2 * i) / (jets - 1) - 1, foot = Math.sign(aside) * gap, lean = 1.15 * (foot + (1 - gap) * aside), speed = 0.84 + 0.32 * ((i * 0.618 + 0.2) % 1), late = 0.04 * (i % 3);
     const there = (time: number): Pair => {
       const [x, y] = flying(lean, speed, time);
-      return [x + 60 * foot, y];
+      return [x + 60 * foot + wide * aside, y];
     };
     const joint = (time: number, width: number): Joint => [...there(time), width * fine];
     const grain = (time: number, size: number) => at(oval(0, 0, size * fine, size * fine), ...there(time));
-    return limb([joint(torn, torn ? 1.4 : thick / fine), joint((torn + moment) / 2, thick * 0.7 + 1.6), joint(moment, 3.4)])
+    return limb([joint(torn, torn ? 1.4 : (0.34 * thick) / fine), joint((torn + moment) / 2, thick * 0.7 + 1.6), joint(moment, 3.4)])
       + (ahead > 0 ? grain(moment + 0.06 * ahead, 5.4) + grain(moment + (0.12 + late) * ahead, 3.8) : '')
       + (moment > 0.6 ? grain(torn - 0.06, 4) + grain(torn - 0.11 - late, 3) : '');
   }).join('');
