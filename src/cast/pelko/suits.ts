@@ -35,7 +35,7 @@ export const hunchedSuit = drawing([7, -45.6, 245, 192.3], () => [
 export const seatedSuit = cut([38.6, 5.3, 187.6, 164.4], [[66, 34], [112, 8], [168, 8], [196, 62], [226, 136, 18], [140, 169], [39, 146, 18], [46, 84]]);
 /** Drawn out long as he leaps head first: the hem is cut aslant, for his legs hang down. */
 export const stretchedSuit = cut([8.2, -120.2, 200.3, 280.7], [
-  [58, -104], [108, -120], [156, -106], [184, -30], [206, 60], [196, 138], [120, 160, 16], [8, 44, 16], [20, -30],
+  [58, -104], [108, -120], [156, -106], [184, -30], [206, 50], [186, 124], [120, 160, 22], [8, 44, 16], [20, -30],
 ]);
 /** Flat at the collar, round at the hem: he lies in the air. */
 export const flyingSuit = cut([-11.9, 5.3, 220.4, 153.6], [[26, 14, 10], [100, 6], [176, 14, 10], [196, 70], [208, 128], [104, 158], [-4, 130], [6, 70]]);
