@@ -36,7 +36,10 @@ export const flyingGrains = clip({ frames: 15, space: [-17.8, 31.2, 399.9, 113.1
 })) });
 
 /** A puff of dust, and the mound under which somebody comes up. */
-export const dust = drawing([0, 0, 41.4, 43.9], () => [['#FFFECD', fit(puff(), 0, 0, 41.4, 43.9)]]);
+export const dust = drawing([0, 0, 41.4, 43.9], () => [[
+  { ring: [20.7, 22, 22], stops: [[0, '#FFFECD'], [0.45, 'rgba(255,254,205,0.86)'], [0.8, 'rgba(255,250,205,0.34)'], [1, 'rgba(255,246,205,0)']] },
+  fit(puff(), 0, 0, 41.4, 43.9),
+]]);
 export const mound = drawing([0, 0, 185.8, 52.1], () => [
   ['#F2E272', fit(shape([[40, 16, 0], [62, 5], [92, 0], [122, 5], [146, 16, 0], [92, 12]]), 40, 0, 106, 14)],
   [{ line: [0, 4.8, 0, 52.1], stops: [[0.263, '#FEEB88'], [0.792, 'rgba(254,235,136,0)'], [1, 'rgba(254,235,136,0)']] },

@@ -7,14 +7,17 @@ const heap = (w: number, h: number) => drawing([0, 0, w, h], () =>
   [[sand, fit(shape([[0, 12, 0], [10, 6], [24, 4], [38, 0], [52, 3], [66, 7], [76, 12, 0], [60, 15], [38, 13.4], [16, 15]]), 0, 0, w, h)]]);
 export const restingHeap = heap(75.7, 15.1);
 
-/** A stream by the height of its middle, frame by frame: it grows down from its spring, then runs dry. */
+/** A stream by the height of its middle, frame by frame. Above his face it holds together; then it falls apart into grains, and he looks out between them. */
 function stream(space: Box, x: number, middles: readonly number[]): Clip {
   const [, top, , length] = space, w = 10.8;
-  const trickle = (h: number) => limb([[0, 0, 4], [0.6, 0.4 * h, 8], [-0.6, 0.7 * h, 6], [0, h, 2]])
-    + at(oval(0, 0, 3.6, 4.6), 4.4, 0.92 * h) + at(oval(0, 0, 3, 4), -4.4, 0.84 * h);
+  const trickle = (from: number, h: number) => {
+    const whole = Math.min(h, 42 - from), loose = h - Math.max(0, whole), grains = Math.ceil(loose / 64);
+    return (whole > 8 ? limb([[0, 0, 4], [0.4, 0.5 * whole, 7.4], [0, whole, 1.6]]) : '')
+      + Array.from({ length: grains }, (_, i) => at(oval(0, 0, 2.8, 10), i % 2 ? 4 : -4, h - 5 - (i * loose) / grains)).join('');
+  };
   return clip({ frames: middles.length + 1, space, rows: middles.map((y, frame): Cue => {
-    const h = Math.min(2 * (y - top), 2 * (top + length - y), 12 + 6 * frame * frame);
-    return { part: drawing([0, 0, w, h], () => [[sand, fit(trickle(h), 0, 0, w, h)]]), on: frame, x: x - w / 2, y: y - h / 2 };
+    const h = Math.min(2 * (y - top), 2 * (top + length - y), 12 + 6 * frame * frame), from = y - h / 2 - top;
+    return { part: drawing([0, 0, w, h], () => [[sand, fit(trickle(from, h), 0, 0, w, h)]]), on: frame, x: x - w / 2, y: y - h / 2 };
   }) });
 }
 export const thinStream = stream([-46.5, -16.2, 20.7, 203.5], -36, [10.7, 12.4, 12.07, 15.09, 36.23, 44.85, 66.7, 106.3, 131.3]);

@@ -4,9 +4,9 @@ import { block, oval } from '../kit.ts';
 import { shadow } from './shadows.ts';
 
 /** Light on the floor round a podium. It is painted with it: so it stays there, however wide the window is. */
-const pool = drawing([-204, -204, 372, 372], () => [[{ ring: [0, 0, 204], stops: [
-  [0, 'rgba(255,221,160,0.8)'], [0.57, 'rgba(255,221,160,0.66)'], [0.7, 'rgba(255,217,160,0.34)'], [0.85, 'rgba(255,213,160,0.1)'], [1, 'rgba(255,213,160,0)'],
-] }, oval(-204, -204, 372, 372)]]);
+const pool = drawing([-190, -190, 380, 380], () => [[{ ring: [0, 0, 190], stops: [
+  [0, 'rgba(255,221,160,0.8)'], [0.6, 'rgba(255,221,160,0.66)'], [0.73, 'rgba(255,217,160,0.32)'], [0.87, 'rgba(255,213,160,0.09)'], [1, 'rgba(255,213,160,0)'],
+] }, oval(-190, -190, 380, 380)]]);
 export const podium = drawing([-3.6, 0, 239.9, 154.6], () => {
   const top = (y: number) => oval(0, y, 236.3, 93.5);
   return [
@@ -17,8 +17,9 @@ export const podium = drawing([-3.6, 0, 239.9, 154.6], () => {
   ];
 });
 
+/** White light on a plum curtain: any yellow in it would look like dust. */
 export const spotlight = drawing([0, 0, 435, 435], () => [[{ ring: [217.5, 217.5, 219.3], stops: [
-  [0, 'rgba(255,250,232,0.42)'], [0.35, 'rgba(255,247,222,0.36)'], [0.6, 'rgba(255,242,204,0.21)'], [0.82, 'rgba(255,236,180,0.07)'], [1, 'rgba(255,234,160,0)'],
+  [0, 'rgba(255,222,246,0.42)'], [0.35, 'rgba(255,216,244,0.35)'], [0.6, 'rgba(255,208,242,0.2)'], [0.82, 'rgba(255,200,240,0.06)'], [1, 'rgba(255,200,240,0)'],
 ] }, oval(0, 0, 435, 435)]]);
 export const aimedSpotlight = drawing([-217.5, -217.5, 435, 435], () => [{ part: spotlight, pin: [217.5, 217.5] }]);
 /** Both circle clockwise. */

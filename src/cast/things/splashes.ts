@@ -6,20 +6,25 @@ const pale = '#FEF0A4', warm = '#FBEDA1';
 
 /**
  * A splash of so many jets at a moment of its flight: at 0 it breaks out of the ground, at 1 its jets are highest, torn off,
- * half of them grains. Their speeds differ without a pattern that the eye could find.
+ * half of them grains. Their speeds differ without a pattern that the eye could find. With a `gap` they leave the middle free.
  */
-function splash(jets: number, moment: number): string {
+function splash(jets: number, moment: number, gap: number): string {
   const flying = (lean: number, speed: number, time: number): Pair => {
     const up = speed * Math.cos(lean) * time - 0.5 * time * time;
     return [100 * speed * Math.sin(lean) * time, -100 * up];
   };
   const fine = 10 / jets, thick = 40 * Math.max(0, 1 - moment) + 3, torn = Math.max(0, moment - 0.5);
   const ahead = Math.min(1, 3 * (moment - 0.25)); // the grains come out of the tips
+  const wide = 0.7 * thick * Math.max(0, 1 - 1.6 * moment); // they break out side by side, so that the sand lies flat below them
   return Array.from({ length: jets }, (_, i) => {
-    const lean = 1.15 * ((2 * i) / (jets - 1) - 1), speed = 0.84 + 0.32 * ((i * 0.618 + 0.2) % 1), late = 0.04 * (i % 3);
-    const joint = (time: number, width: number): Joint => [...flying(lean, speed, time), width * fine];
-    const grain = (time: number, size: number) => at(oval(0, 0, size * fine, size * fine), ...flying(lean, speed, time));
-    return limb([joint(torn, torn ? 1.4 : thick / fine), joint((torn + moment) / 2, thick * 0.7 + 1.6), joint(moment, 3.4)])
+    const aside = (2 * i) / (jets - 1) - 1, foot = Math.sign(aside) * gap, lean = 1.15 * (foot + (1 - gap) * aside), speed = 0.84 + 0.32 * ((i * 0.618 + 0.2) % 1), late = 0.04 * (i % 3);
+    const there = (time: number): Pair => {
+      const [x, y] = flying(lean, speed, time);
+      return [x + 60 * foot + wide * aside, y];
+    };
+    const joint = (time: number, width: number): Joint => [...there(time), width * fine];
+    const grain = (time: number, size: number) => at(oval(0, 0, size * fine, size * fine), ...there(time));
+    return limb([joint(torn, torn ? 1.4 : (0.34 * thick) / fine), joint((torn + moment) / 2, thick * 0.7 + 1.6), joint(moment, 3.4)])
       + (ahead > 0 ? grain(moment + 0.06 * ahead, 5.4) + grain(moment + (0.12 + late) * ahead, 3.8) : '')
       + (moment > 0.6 ? grain(torn - 0.06, 4) + grain(torn - 0.11 - late, 3) : '');
   }).join('');
@@ -27,8 +32,8 @@ function splash(jets: number, moment: number): string {
 
 /** The middle and the size of each drawing of a flip book. */
 type Leaves = readonly (readonly [x: number, y: number, w: number, h: number])[];
-const drawn = (color: string, jets: number, [first, last]: Pair, leaves: Leaves): Clip[] => leaves.map(([, , w, h], i) =>
-  drawing([0, 0, w, h], () => [[color, fit(splash(jets, first + ((last - first) * i) / (leaves.length - 1)), 0, 0, w, h)]]));
+const drawn = (color: string, jets: number, [first, last]: Pair, leaves: Leaves, gap = 0): Clip[] => leaves.map(([, , w, h], i) =>
+  drawing([0, 0, w, h], () => [[color, fit(splash(jets, first + ((last - first) * i) / (leaves.length - 1), gap), 0, 0, w, h)]]));
 const splashing = (space: Box, frames: number, drawings: readonly Clip[], leaves: Leaves): Clip =>
   clip({ frames, space, rows: flipBook(frames, Object.fromEntries(leaves.map(([x, y, w, h], i) =>
     [i, [{ part: drawings[i]!, x, y, pin: [w / 2, h / 2] as const }]]))) });
@@ -44,8 +49,8 @@ const wide: Leaves = [
   [186.08, 120.61, 190, 136.4], [192.98, 111.88, 270, 153.8], [200.93, 76.29, 340, 225], [203.4, 52.01, 400, 273.6], [211.53, 47.02, 450, 265],
   [227.73, 48.63, 500, 268], [240.35, 54.28, 560, 262], [237.25, 53.45, 588.7, 250], [245.83, 59.07, 571, 236],
 ];
-/** Somebody springs out. */
-export const wideSplash = splashing([-57.1, -85.5, 588.7, 274.3], 28, drawn(warm, 15, [0.45, 1.05], wide), wide);
+/** Somebody springs out: it flies up on both sides of his face. */
+export const wideSplash = splashing([-57.1, -85.5, 588.7, 274.3], 28, drawn(warm, 14, [0.45, 1.05], wide, 0.45), wide);
 
 const small: Leaves = [
   [0.25, -55, 87.6, 125.6], [-1.15, -61, 107.6, 137.2], [-1.35, -85.65, 185.9, 166.7], [-1.45, -104.2, 227.8, 195.6],

@@ -1,30 +1,28 @@
 /** Pelko snatches the rocket from under the sand, pops up with a laugh, and sits there hugging it. */
-import { at, block, type Joint, limb, oval, shape } from '../../cast/kit.ts';
+import { fingers } from '../../cast/hands.ts';
+import { at, type Joint, limb, oval, put, shape } from '../../cast/kit.ts';
 import {
-  arm, badge, blink, cloth, collar, green, helmet, leaningSuit, leg, longFeeler, looking, merryBlink, mouth, shortFeeler,
+  arm, badge, blink, cloth, collar, green, helmet, leaningSuit, leg, lid, longFeeler, looking, merryBlink, mouth, shortFeeler,
 } from '../../cast/pelko/index.ts';
 import { rocket } from '../../cast/things/rocket.ts';
-import { clip, drawing, type Row } from '../../stage/index.ts';
+import { clip, drawing, type Paint, type Row } from '../../stage/index.ts';
 
 const crease = '#5E8745';
 
-/** Only his arm looks out of the sand. */
-export const Pelko1b = drawing([18.1, 86, 157, 216.8], () => {
-  const up = arm([[87, 331, 33], [86, 250, 30], [96, 186, 25]], 'grip', 1, true);
-  return [
-    ...rocket([18.1, 92, 157, 104], -104),
-    [green, up.skin],
-    [crease, up.lines],
-    ['rgba(51,51,51,0.298)', block(71, 285, 105, 302, 3)],
-    ['#F5DC9C', shape([[30, 302, 2], [48, 297], [62, 286], [73, 283], [86, 291], [99, 288], [109, 280], [122, 287], [134, 297], [152, 302, 2]])], // the sand that it pushed up
-  ];
-});
+/** Only his arm looks out of the sand: the palm is behind the rocket, the fingers come over it. */
+export const Pelko1b = drawing([18.1, 86, 157, 216.8], () => [
+  [green, limb([[85, 298, 31], [85, 250, 28], [92, 206, 26], [98, 176, 48]], true)],
+  ...rocket([18.1, 92, 157, 104], -104),
+  ['rgba(51,51,51,0.298)', shape([[69.4, 275, 0], [85, 279], [99.2, 275, 0], [99.4, 292, 2], [69.4, 292, 2]])],
+  [green, limb([[80, 203, 17], [71, 179, 15]]) + fingers(94, 132, 76, 1.9)],
+  [crease, limb([[87.4, 132, 1], [91, 146, 2.6], [94, 158, 1]]) + limb([[102.6, 128, 1], [106.4, 142, 2.6], [110, 155, 1]])],
+  ['#EDC67C', shape([[24, 298, 2], [44, 294], [58, 286], [70, 281.6], [85, 284], [100, 281], [114, 286], [130, 294], [152, 298, 2], [88, 302.8]])], // the sand that it pushed up
+]);
 
-/** Both arms round the rocket, with the badge that they rock along. */
-export const Pelko1d = drawing([0, 156.7, 252.5, 182.6], () => {
+/** Both arms round the rocket. */
+const hug = (): Paint[] => {
   const near = arm([[214, 312, 25], [176, 339, 21], [134, 336, 20], [97, 296, 20]], 'grip', 1);
   return [
-    { part: badge, x: 143.25, y: 317.3, pin: [13.2, 14], scale: [0.8666, 0.9782], skew: [-16.6999, 149.2108] },
     ...rocket([16, 156.7, 106, 166], 10),
     [green, near.skin],
     [crease, near.lines],
@@ -32,7 +30,12 @@ export const Pelko1d = drawing([0, 156.7, 252.5, 182.6], () => {
     [green, at(oval(0, 0, 37, 46, 0.2), 46.6, 226.3)],
     [crease, limb([[46, 219, 1.4], [54, 218, 2.6], [62, 219, 1.4]]) + limb([[46, 231, 1.4], [54, 231, 2.6], [62, 232, 1.4]])],
   ];
-});
+};
+/** The same with the badge that rocks along. */
+export const Pelko1d = drawing([0, 156.7, 252.5, 182.6], () => [
+  { part: badge, x: 143.25, y: 317.3, pin: [13.2, 14], scale: [0.8666, 0.9782], skew: [-16.6999, 149.2108] },
+  ...hug(),
+]);
 
 /** How far they lean, frame by frame: there in half a second, and back. */
 const rocking = [
@@ -62,9 +65,11 @@ const laughing = (): Row[] => [
 
 export const Pelko_Pop_Head = drawing([-8, -7, 330, 365], () => [...glass(), ...laughing()]);
 export const Pelko_Body_Spring = drawing([-75.8, -289.8, 319, 461.7], () => [
-  [cloth, shape([[22, 56], [80, 40], [140, 56], [154, 102], [140, 148], [82, 172], [24, 148], [10, 102]])],
+  [green, limb([[70, 70, 26], [16, 72, 24], [-32, 22, 20]])],
+  [cloth, shape([[22, 56], [80, 40], [140, 56], [152, 102], [154, 164, 8], [82, 172], [10, 164, 8], [12, 102]])],
   { part: collar, x: 77.15, y: 49.9, pin: [109.7, 44.4], scale: [0.7014, 0.7686], skew: [11.5535, 11.9453] },
   { part: Pelko_Pop_Head, x: 84.2, y: -84.05, pin: [157, 174.7], scale: [0.9681, 1.1379] },
+  ...hug().map(([fill, outline]): Paint => [fill, put(outline, -90, -230)]), // as he holds it when he sits
 ]);
 
 /** Stretched out on the sand, the toes up. */
@@ -88,8 +93,10 @@ export const Pelko_Sit = clip({ frames: 107, space: [-8, -7, 330, 423.3], rows: 
   { part: blink5, on: '67-70', x: 154.5, y: 195.8, pin: [55.7, 38.1] },
 ] });
 
-/** Lids for the eyes of the one who keeps the rocket to himself. */
-export const PelkoBlink3 = blink([0, 0, 105.7, 54.4], [
+const greedyEyes = [
   { x: 22.35, y: 28.75, pin: [34.9, 36.9], scale: [0.6488, 0.7506], skew: [0.6721, 4.662] },
   { x: 81, y: 25.4, pin: [34.4, 36.6], scale: [0.7825, 0.8634], skew: [-6.7252, -5.3159] },
-]);
+] as const;
+/** Lids for the eyes of the one who keeps the rocket to himself: shut, and lowered toward the nose. */
+export const PelkoBlink3 = blink([0, 0, 105.7, 54.4], greedyEyes);
+export const greedyLids = drawing([0, 0, 105.7, 54.4], () => greedyEyes.map((eye, i) => ({ part: i ? lid(0.4, 0.1) : lid(0.1, 0.4), ...eye })));

@@ -2,7 +2,7 @@
 import { heroPupil } from '../../cast/pelko/index.ts';
 import { clip, type Move, type When } from '../../stage/index.ts';
 import { angryBlink, girlDisBlink, Kid5 } from './friends.ts';
-import { PelkoBlink3 } from './hugging.ts';
+import { greedyLids, PelkoBlink3 } from './hugging.ts';
 import { Pelko_Mouth_Quiver, pelko_fr32_rocket_greed } from './pelko.ts';
 import { HitAreaClip } from './tug.ts';
 import { itsMine } from './words.ts';
@@ -25,6 +25,7 @@ export const Page2_Anim = clip({ frames: 99, space: [-12, -21.2, 967.1, 446], ro
   { part: Pelko_Mouth_Quiver, x: 130.75, y: 266.6, pin: [17.3, 2.8], moves: sevenTimes([0, 3, up], [3, 7, down], [7, 11, up], [11, 14, down]) },
   { part: heroPupil, ...right, moves: peeping({ x: 158.15, y: 219.75, pin: [13.5, 21], scale: [0.7347, 0.778], skew: [-1.5037, 1.7829] }, right) },
   { part: heroPupil, ...left, moves: peeping({ x: 93.2, y: 209.25, scale: [0.6805, 0.7209], skew: [-1.5369, 1.7515] }, left) },
+  { part: greedyLids, x: 132.25, y: 220.3, pin: [52.8, 27.2] },
   { part: PelkoBlink3, on: '22-25', x: 132.25, y: 220.3, pin: [52.8, 27.2] },
 ] });
 

@@ -22,6 +22,8 @@ const hung = (part: Clip, [x, y]: Pair): Clip => drawing([x, y, part.space![2], 
 export const pelko_arm01 = hung(pelkoArm01, [-55.85, -16.1]);
 export const pelko_grab_arm02 = hung(pelkoArm02, [-10.65, -15.4]), pelko_grab_arm03 = hung(pelkoArmGrab, [-10.65, -15.4]);
 
+/** The arm once more: as it reaches for the rocket, the hand is before it. */
+export const reachingArm = hung({ ...pelkoArm02 }, [-10.65, -15.4]);
 /** His fingers come round before the rocket that the gripping hand holds. */
 export const grippingFingers = drawing([70, 40, 60, 50], () => [
   [green, fingers(84, 62, 22, 1.34) + limb([[79, 54, 13], [76, 66, 13]])],

@@ -7,7 +7,7 @@ import { at, oval } from '../../cast/kit.ts';
 import { playSound } from '../../sound/index.ts';
 import { clip, drawing, mounted, picture } from '../../stage/index.ts';
 import { Pelko_GotIT } from './holding.ts';
-import { Alien_Body01, grippingFingers, Legs, pelko_arm01, pelko_grab_arm02, pelko_grab_arm03 } from './pulling.ts';
+import { Alien_Body01, grippingFingers, Legs, pelko_arm01, pelko_grab_arm02, pelko_grab_arm03, reachingArm } from './pulling.ts';
 import { whatIsThat } from './words.ts';
 
 export const Shad2 = drawing([0, 0, 195.1, 36.5], () => [['rgba(0,0,0,0.09)', at(oval(0, 0, 195.1, 36.5), 97.55, 18.25)]]);
@@ -34,6 +34,10 @@ export const Hilight = clip({ space: [10.5, 7.5, 412.3, 490.9], rows: [
 // While it gives way it leans back about its foot; in between it sinks in again.
 const stuck = { x: 297.3, y: 422.55, pin: [61.1, 62.9], turn: 0 } as const, loose = { x: 293.25, y: 479.55, pin: [57.1, 119.9], turn: -6.2054 } as const;
 const held = { x: 192.8, y: 344.7, pin: [-8.2, -6.2], turn: 8.7238 } as const, pulled = { x: 192.9, y: 344.85, pin: [-8.1, -6.1], turn: 6.508 } as const;
+const reach = { on: '25-33', x: 159.15, y: 308, pin: [-8.2, -6.1], moves: {
+  '26-28': { x: 168.8, y: 318.5, pin: [-8.1, -6.1], scale: [1.1104, 0.9999], skew: [1.7936, 3.3009], ease: 'in' },
+  '28-33': { x: 192.75, y: 344.7, pin: [-8.3, -6.2], scale: [1.387, 1], skew: [6.7325, 12.0853], ease: 'out' },
+} } as const;
 const grip = { on: '34-61', ...held, y: 344.75, turn: 11.4272, moves: {
   44: held, 48: pulled, 51: held, 54: pulled, '57-61': { x: 195.9, scale: [0.9977, 1.0026], turn: 0, skew: [7.6864, 6.5234] },
 } } as const;
@@ -55,10 +59,7 @@ export const PelkoAnim = clip({
       '28-33': { x: 90.1, y: 378.9, scale: 1, turn: 10.2058, ease: 'out' },
       '57-61': { x: 92.5, scale: [0.9964, 1.0038], turn: 0, skew: [11.3605, 10.2436] },
     } },
-    { part: pelko_grab_arm02, on: '25-33', x: 159.15, y: 308, pin: [-8.2, -6.1], moves: {
-      '26-28': { x: 168.8, y: 318.5, pin: [-8.1, -6.1], scale: [1.1104, 0.9999], skew: [1.7936, 3.3009], ease: 'in' },
-      '28-33': { x: 192.75, y: 344.7, pin: [-8.3, -6.2], scale: [1.387, 1], skew: [6.7325, 12.0853], ease: 'out' },
-    } },
+    { part: pelko_grab_arm02, ...reach },
     { part: pelko_grab_arm03, ...grip },
     { part: pelko_arm01, on: '25-61', x: 57.1, y: 299.95, pin: [-19.4, -8], turn: 6.0506, moves: {
       '26-28': { x: 68.6, y: 297.7, pin: [-19.4, -8.1], scale: 0.9991, turn: 17.5364, ease: 'in' },
@@ -72,6 +73,7 @@ export const PelkoAnim = clip({
       34: { x: 298.25, y: 476.55, pin: [62.1, 116.9], turn: -4.9554 },
       44: stuck, 48: loose, 51: stuck, 54: loose, '57-61': { x: 293.5, scale: [1.0022, 0.998], turn: 0, skew: [-5.02, -6.1915] },
     } },
+    { part: reachingArm, ...reach },
     { part: grippingFingers, ...grip },
     { part: Hilight, name: 'pelkoClip', on: '0-24', x: 144.85, y: 239.5, pin: [211.3, 252.5] },
 

@@ -17,9 +17,12 @@ const head = (hair: Clip, nape: string, ears?: Tint, scale: Pair = [1, 1]): Cue[
 ];
 export const Boy01_Back = drawing([0, 0, 351.7, 269.9], () => head(omar.curlsBehind, '#B69C66', ['#B79B6D', 1]));
 export const Glassdes_Boy01_Backcopy = drawing([0, -2.3, 351.7, 272.2], () => head(ken.hairBehind, '#E8CD8F', ['#E8CD8F', 1]));
-/** Her bunches are drawn in, to stay above her shoulders; a parting lies between them. */
+/** Her bunches are drawn in, to stay above her shoulders; smooth hair covers the rest, and a parting lies between them. */
 export const Girl_Back = drawing([0, 0, 351.7, 269.9], () => [
-  ...head(mina.hairBehind, mina.brown, undefined, [0.82, 1]), [mina.skin, limb([[175.8, 5, 2], [174, 118, 4.4], [175.8, 266, 5.4]])],
+  ...head(mina.hairBehind, mina.brown, undefined, [0.82, 1]),
+  [mina.brown, shape(mirror([[175.8, 3, 0], [198, -4], [254, 4], [306, 46], [332, 112], [326, 176], [284, 234], [175.8, 262]], 175.8))],
+  [mina.ribbon, mina.tie(50, 186, -40) + mina.tie(301.6, 186, 40)],
+  ['#C9A77C', limb([[175.8, 8, 1], [174.4, 118, 3.4], [175.8, 258, 3.8]])],
 ]);
 
 /** A pair of shoes from behind, 48 wide, each with its sole and its heel cap. */
@@ -77,7 +80,11 @@ const gretaBehind = drawing([-102.9, -285.3, 202, 310.1], () => [
   ['#96CBDC', fit(shape(mirror([[0, 0], [14, 2], [24, 9], [29, 35], [37, 75, 8], [0, 85]], 0)), -36, -124, 67.5, 77)],
   { part: childEar, x: -94.7, y: -197.25, scale: 0.5741, skew: [0, 180], pin: [17.5, 25.6] },
   { part: childEar, x: 90.9, y: -196.35, scale: 0.5741, pin: [17.6, 25.5] },
-  { part: greta.hairBehind, x: -1.9, y: -285.3, scale: [0.53, 0.574], pin: [156, -12] },
+  // as full as it is from the front; her ears are under it
+  [greta.fair, shape(mirror([
+    [-1.9, -285.3], [42, -281], [78, -260], [97, -222], [101, -192], [96, -156], [89, -138], [98, -118, 2], [76, -121], [60, -130], [42, -121], [20, -124, 0], [-1.9, -120],
+  ], -1.9))],
+  ['#EBD75F', limb([[46, -186, 1], [41, -156, 3.4], [42, -126, 1]]) + limb([[-50, -180, 1], [-44, -152, 3.4], [-45, -126, 1]])],
 ]);
 export const Kid2Back = { ...gretaBehind, frames: 2 };
 

@@ -39,11 +39,11 @@ export const girlBlink = drawing([7.2, 7.6, 128.9, 62], () => [
   shut(roundEye, '#EAC899', { x: 34.8, y: 37.6, scale: 0.9525, skew: [4.1993, -175.8007], pin: [35.2, 36.5] }, true),
 ]);
 
-const arms = { arm: greta.arm, line: '#CCB588', shoulder: [17, 16], wrist: 8.8 } as const;
+const arms = { arm: greta.arm, line: '#CCB588', shoulder: [22, 10], wrist: 8.6 } as const;
 export const girlHands = hands(62.3, 50.6, 14, arms);
 export const girlHands2 = hands(60.8, 50.3, 13, arms);
-export const girlHands3 = hands(68.7, 54.4, 9, arms);
-export const girlHands4 = hands(72.6, 54.8, 6.5, arms);
+export const girlHands3 = hands(68.7, 54.4, 7.6, arms);
+export const girlHands4 = hands(72.6, 54.8, 6, arms);
 export const girl01_arms_applauding = clip({ frames: 7, space: [0.9, 3.1, 72.6, 55.9], rows: flipBook(7, {
   0: held(girlHands, [38.45, 30.75], [31.2, 25.2]),
   1: held(girlHands2, [38.35, 31], [30.4, 25.2]),

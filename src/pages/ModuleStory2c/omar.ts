@@ -24,7 +24,7 @@ export const Kid1Scared = drawing([-2.6, 2, 225, 321.9], () => {
   const right = arm([[138, 183, 13], [145, 207, 12], [127, 184, 10.6]], 'grip', 1);
   // sets the fists off from his chin
   const edge = arm([[98, 190, 10.6], [101, 183, 10.6]], 'grip', -1).skin + arm([[130, 191, 10.6], [127, 184, 10.6]], 'grip', 1).skin;
-  const sleeve = shape([[96, 166, 4], [84, 171], [73, 191, 3], [81, 203], [96, 199, 3]]);
+  const sleeve = shape([[96, 166, 4], [81, 170], [67, 189, 3], [79, 202], [96, 198, 3]]);
   return [
     shade(108.5908, 294.95),
     { part: Boy01_Body_Front, x: 113.75, y: 197.5, scale: [0.9588, 0.9597], skew: [-2.4714, 0], pin: [37.4, 48.1] },
@@ -49,12 +49,12 @@ export const Kid1Scared = drawing([-2.6, 2, 225, 321.9], () => {
 });
 
 const standsProud = drawing([-8, 112, 117, 96], () => [
-  ...omar.arm([[65, 121, 8.4], [86, 138, 7.6], [71, 153, 6.6]], 'resting', 1),
+  ...omar.arm([[64, 122, 8], [80, 132, 7.8], [87, 140, 7.6], [71, 153, 6.6]], 'resting', 1),
   [omar.skin, block(39, 170, 48, 190, 2) + block(56, 170, 65, 190, 2)],
   { part: omar.body, x: 52, y: 142.25, scale: [0.76, 0.69], pin: [26.8, 41.4] },
   ...foot([42, 187], [35, 197], -1, 0.46, leather),
   ...foot([62, 187], [69, 197], 1, 0.46, leather),
-  ...omar.arm([[35, 124, 8.4], [12, 142, 7.6], [27, 157, 6.6]], 'resting', -1),
+  ...omar.arm([[36, 125, 8], [19, 136, 7.8], [11.4, 144.6, 7.6], [27, 157, 6.6]], 'resting', -1),
 ]);
 const face = { on: 2, x: 40.35, y: 68.95, scale: 0.374, turn: -11.9472, pin: [156, 132.6] } as const;
 /** Seen from behind; on the last frame he has turned round, and is proud. */

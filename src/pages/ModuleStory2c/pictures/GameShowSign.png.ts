@@ -13,7 +13,7 @@ const moods = [
   ['#8CC47E', brow(-18, -16) + smile],
 ] as const;
 
-draw('#D9A15E', [36, 461].map((x) => limb([[x, -6, 5], [x, 76, 5]])).join(''));
+draw(down(0, 36, [0, 'rgba(217,161,94,0)'], [1, '#D9A15E']), [36, 461].map((x) => limb([[x, -6, 5], [x, 76, 5]])).join(''));
 for (const [i, [color, face]] of moods.entries()) place(88 + i * 80, i % 2 ? 42 : 35, 0.88, () => {
   draw(color, oval(-37, -37, 74, 74, 0.08));
   draw('#FFFFFF', oval(-19, -12, 17, 19) + oval(2, -12, 17, 19));
