@@ -4,10 +4,10 @@ import { block, fit, hole, limb, shape } from '../kit.ts';
 
 const cord = (x: number, y: number, w: number, h: number, ...line: readonly Pair[]) =>
   drawing([x, y, w, h], () => [['#FFFFFF', fit(limb(line.map(([u, v]) => [u, v, 3.4])), x, y, w, h)]]);
-export const ropeOverhead = cord(0, 77.1, 252.6, 308.7, [13, 384], [3, 250], [48, 122], [126, 79], [203, 122], [244, 240], [251, 384]);
+export const ropeOverhead = cord(0, 77.1, 252.6, 308.7, [2, 384], [5, 250], [48, 122], [126, 79], [203, 122], [244, 240], [250, 363]);
 // low, it hangs from Omar's hand at the left up to Ken's
 export const ropeAtFeet = cord(0, 0, 267.4, 54.9, [3, 45], [70, 53], [160, 44], [226, 22], [265, 2]);
-export const ropeOnGround = cord(0, 0, 286.4, 70.3, [3, 58], [74, 68], [172, 56], [246, 26], [284, 2]);
+export const ropeOnGround = cord(0, 0, 286.4, 70.3, [3, 62], [74, 68], [172, 56], [246, 26], [284, 2]);
 
 /** One pose, in both jumps: it glides from the first place to the last. */
 const pose = (part: Clip, first: number, last: number, place: Partial<Place>, end?: Move): Cue[] => [0, 17].map((later) => {
