@@ -10,7 +10,7 @@ export const arms_curled = drawing([0, -1.4, 135, 71], () => [
   [green, limb([[34, 22, 26], [24.5, 42, 22], [34, 60, 17]]) + limb([[122, 40, 18], [110, 60, 18]])],
 ]);
 /** What lies on something as green as itself has a dark edge there. */
-const edge = (outline: string, inside: string): Cue => ({ part: clip({ rows: [[shade, outline]] }), inside });
+export const edge = (outline: string, inside: string): Cue => ({ part: clip({ rows: [[shade, outline]] }), inside });
 const bothLegs = () => fitTogether([
   leg([[50, 60, 36], [26, 20, 34], [24, 66, 30]], -34) + oval(20, 16, 34, 48), leg([[84, 62, 38], [60, 18, 36], [62, 70, 33]], -44) + oval(54, 14, 34, 52),
 ], 0, 0, 91.8, 80.5) as [far: string, near: string];
