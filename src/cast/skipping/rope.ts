@@ -33,7 +33,7 @@ export const ropeBehind: readonly Cue[] = [
 
 /** Ken's head, and Greta down to her hem, while the rope comes down before her. */
 export const kens = shape([[436, 192], [433, 160], [443, 126], [466, 96], [510, 77], [558, 96], [583, 150], [570, 206], [510, 231], [458, 220]]);
-export const gretas = shape([[230, 118], [262, 86], [332, 71], [400, 84], [429, 108], [424, 184], [382, 212], [364, 258], [304, 262], [284, 210], [242, 186]]);
+export const gretas = shape([[230, 118], [262, 86], [332, 71], [400, 84], [429, 108], [424, 184], [382, 212], [366, 264], [305, 268], [291, 238], [283, 209], [242, 186]]);
 /** So quick is the rope that nobody misses it where it would cross a laughing face: there it runs behind. */
 export const behind = (heads: string, rope: readonly Cue[]): Cue[] => {
   const inside = block(-100, -200, 800, 600) + hole(heads);
