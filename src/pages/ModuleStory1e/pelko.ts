@@ -1,7 +1,8 @@
 /** Pelko sits under the tree by himself, his arms round his knees. */
 import { at, fitTogether, limb, oval, put, shape } from '../../cast/kit.ts';
 import { arc, arm, badge, brows, collar, green, helmet, hunchedSuit, leg, shade, shadow, shortFeeler } from '../../cast/pelko/index.ts';
-import { clip, type Cue, drawing } from '../../stage/index.ts';
+import { clip, drawing } from '../../stage/index.ts';
+import { edge } from './edge.ts';
 
 const sleeve = '#979D7D', line = '#4F7436'; // dark enough to be read on a small screen
 
@@ -9,8 +10,6 @@ export const arms_curled = drawing([0, -1.4, 135, 71], () => [
   [sleeve, shape([[22, 4, 6], [44, -1.4], [52, 18], [40, 34, 5], [14, 26, 5]]) + shape([[108, 12], [126, 18], [135, 40, 8], [112, 46, 6]])],
   [green, limb([[34, 22, 26], [24.5, 42, 22], [34, 60, 17]]) + limb([[122, 40, 18], [110, 60, 18]])],
 ]);
-/** What lies on something as green as itself has a dark edge there. */
-export const edge = (outline: string, inside: string): Cue => ({ part: clip({ rows: [[shade, outline]] }), inside });
 const bothLegs = () => fitTogether([
   leg([[50, 60, 36], [26, 20, 34], [24, 66, 30]], -34) + oval(20, 16, 34, 48), leg([[84, 62, 38], [60, 18, 36], [62, 70, 33]], -44) + oval(54, 14, 34, 52),
 ], 0, 0, 91.8, 80.5) as [far: string, near: string];

@@ -4,7 +4,7 @@ import {
   arm, badge, brows, collar, crease, face, green, helmet, heroPupil, leaningSuit, leg, longFeeler, mouth, roundEye, shade, shadow, sleeve,
 } from '../../cast/pelko/index.ts';
 import { type Cue, drawing, type Paint, type Row } from '../../stage/index.ts';
-import { edge } from './pelko.ts';
+import { edge } from './edge.ts';
 
 /** What both have in common, moved to where the drawing has it. */
 function sitting(dx: number, dy: number) {
