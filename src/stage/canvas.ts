@@ -52,7 +52,7 @@ function paint(c: Canvas, marks: readonly Mark[], area: Area, x = 0, y = 0): voi
 }
 
 function make(c: Canvas, mark: Mark, area: Area, x: number, y: number): void {
-  const { image, size, group, at: [a, b, d, e, f, g], alpha, inside, tints } = mark;
+  const { image, size, group, at: [a, b, d, e, f, g], alpha, inside, added, tints } = mark;
   if (inside) {
     const [p, q, r, s, t, u] = inside.at;
     c.save();
@@ -61,6 +61,7 @@ function make(c: Canvas, mark: Mark, area: Area, x: number, y: number): void {
   }
   c.setTransform(a, b, d, e, f - x, g - y);
   c.globalAlpha = alpha;
+  c.globalCompositeOperation = added ? 'lighter' : 'source-over';
   if (group) layDown(c, group, common(reach(mark), area), x, y);
   else if (image) c.drawImage(coloured(enlarged(image, a), tints), 0, 0, ...size!);
   else draw(c, mark.paint!, tints);

@@ -45,6 +45,7 @@ export interface Cue extends Partial<Place> {
   once?: true; // stays on its last frame instead of starting over
   still?: true; // a photograph: nothing inside it moves
   sheer?: true; // its insides show through while it fades
+  blends?: true; // into what fades out beneath it: whatever both show stays solid
   inside?: string; // seen only within this outline, in the units of the clip that holds the row
   tint?: Tint;
   shadow?: Shadow;

@@ -13,6 +13,7 @@ export interface Mark {
   alpha: number;
   tints: readonly Tint[]; // from the innermost to the outermost
   inside?: { outline: string; at: Matrix } | undefined; // seen only in there
+  added?: boolean; // to what lies beneath, instead of covering it
   reach?: Area; // found out when first asked for
 }
 

@@ -4,10 +4,10 @@ import { block, fit, hole, limb, shape } from '../kit.ts';
 
 const cord = (x: number, y: number, w: number, h: number, ...line: readonly Pair[]) =>
   drawing([x, y, w, h], () => [['#FFFFFF', fit(limb(line.map(([u, v]) => [u, v, 3.4])), x, y, w, h)]]);
-export const ropeOverhead = cord(0, 77.1, 252.6, 308.7, [13, 384], [3, 250], [48, 122], [126, 79], [203, 122], [244, 240], [251, 384]);
+export const ropeOverhead = cord(0, 77.1, 252.6, 308.7, [2, 384], [5, 250], [48, 122], [126, 79], [203, 122], [244, 240], [250, 363]);
 // low, it hangs from Omar's hand at the left up to Ken's
 export const ropeAtFeet = cord(0, 0, 267.4, 54.9, [3, 45], [70, 53], [160, 44], [226, 22], [265, 2]);
-export const ropeOnGround = cord(0, 0, 286.4, 70.3, [3, 58], [74, 68], [172, 56], [246, 26], [284, 2]);
+export const ropeOnGround = cord(0, 0, 286.4, 70.3, [3, 62], [74, 68], [172, 56], [246, 26], [284, 2]);
 
 /** One pose, in both jumps: it glides from the first place to the last. */
 const pose = (part: Clip, first: number, last: number, place: Partial<Place>, end?: Move): Cue[] => [0, 17].map((later) => {
@@ -33,7 +33,7 @@ export const ropeBehind: readonly Cue[] = [
 
 /** Ken's head, and Greta down to her hem, while the rope comes down before her. */
 export const kens = shape([[436, 192], [433, 160], [443, 126], [466, 96], [510, 77], [558, 96], [583, 150], [570, 206], [510, 231], [458, 220]]);
-export const gretas = shape([[230, 118], [262, 86], [332, 71], [400, 84], [429, 108], [424, 184], [382, 212], [364, 258], [304, 262], [284, 210], [242, 186]]);
+export const gretas = shape([[230, 118], [262, 86], [332, 71], [400, 84], [429, 108], [424, 184], [382, 212], [366, 264], [305, 268], [291, 238], [283, 209], [242, 186]]);
 /** So quick is the rope that nobody misses it where it would cross a laughing face: there it runs behind. */
 export const behind = (heads: string, rope: readonly Cue[]): Cue[] => {
   const inside = block(-100, -200, 800, 600) + hole(heads);

@@ -1,25 +1,28 @@
 /** Pelko sits under the tree by himself, his arms round his knees. */
-import { at, fit, limb, oval, shape } from '../../cast/kit.ts';
+import { at, fitTogether, limb, oval, put, shape } from '../../cast/kit.ts';
 import { arc, arm, badge, brows, collar, green, helmet, hunchedSuit, leg, shade, shadow, shortFeeler } from '../../cast/pelko/index.ts';
 import { clip, drawing } from '../../stage/index.ts';
+import { edge } from './edge.ts';
 
 const sleeve = '#979D7D', line = '#4F7436'; // dark enough to be read on a small screen
 
 export const arms_curled = drawing([0, -1.4, 135, 71], () => [
   [sleeve, shape([[22, 4, 6], [44, -1.4], [52, 18], [40, 34, 5], [14, 26, 5]]) + shape([[108, 12], [126, 18], [135, 40, 8], [112, 46, 6]])],
-  [green, limb([[35, 25, 24], [10, 42, 18], [18, 58, 17]]) + limb([[122, 40, 18], [110, 60, 18]])],
-  [shade, limb([[4, 40, 1], [3.4, 50, 2.4], [8, 60, 1]])],
+  [green, limb([[34, 22, 26], [24.5, 42, 22], [34, 60, 17]]) + limb([[122, 40, 18], [110, 60, 18]])],
 ]);
-export const pelko_leg_curled = drawing([0, 0, 91.8, 80.5], () => [
-  [green, fit(leg([[84, 62, 38], [54, 20, 38], [54, 66, 34]], -42) + leg([[50, 60, 38], [26, 20, 34], [24, 68, 30]], -36) + oval(22, 20, 40, 44), 0, 0, 91.8, 80.5)],
-  [shade, limb([[43, 20, 1], [46, 36, 3.4], [43, 54, 1]])],
-]);
+const bothLegs = () => fitTogether([
+  leg([[50, 60, 36], [26, 20, 34], [24, 66, 30]], -34) + oval(20, 16, 34, 48), leg([[84, 62, 38], [60, 18, 36], [62, 70, 33]], -44) + oval(54, 14, 34, 52),
+], 0, 0, 91.8, 80.5) as [far: string, near: string];
+export const pelko_leg_curled = drawing([0, 0, 91.8, 80.5], () => {
+  const [far, near] = bothLegs();
+  return [[green, far], edge(put(near, -3.4, -1.6), far), [green, near]];
+});
 
 /** Its first frame is empty. */
 export const Alien_Body03 = clip({ frames: 2, space: [7, -45.6, 245, 192.3], rows: [{ part: hunchedSuit, on: 1 }] });
 
 export const pelko_FR14_sad = drawing([220.9, 33, 259, 341.4], () => {
-  const hug = arm([[394, 284, 24], [362, 306, 18], [322, 302, 15]], 'relaxed', -1, true);
+  const hug = arm([[394, 279, 26], [383, 308, 22], [365, 316, 17.6], [341, 316, 15]], 'flat', -1, true);
   const eye = arc('peace', 44), brow = brows(16, -18, 2, 18);
   return [
     [shadow, at(oval(0, 0, 176, 34), 368.45, 349)],
@@ -41,8 +44,9 @@ export const pelko_FR14_sad = drawing([220.9, 33, 259, 341.4], () => {
     { part: shortFeeler, x: 387, y: 148.65, pin: [51.8, 91.3], scale: [0.758, 0.8957], skew: [32.6218, -149.3292] },
     { part: pelko_leg_curled, x: 339, y: 330.2, pin: [46, 40.2] },
     [sleeve, hug.sleeve],
+    edge(put(hug.skin, -1, 4) + put(hug.skin, 0, -2.6), put(bothLegs().join(''), 293, 290)),
     [green, hug.skin],
-    [shade, hug.lines + limb([[378, 303, 1], [352, 313, 3], [320, 311.5, 1]])], // sets it off from his knees
+    [shade, hug.lines],
   ];
 });
 

@@ -3,12 +3,15 @@ import { at, limb, oval, put } from '../../cast/kit.ts';
 import {
   arm, badge, brows, collar, crease, face, green, helmet, heroPupil, leaningSuit, leg, longFeeler, mouth, roundEye, shade, shadow, sleeve,
 } from '../../cast/pelko/index.ts';
-import { type Cue, drawing, type Paint } from '../../stage/index.ts';
+import { type Cue, drawing, type Paint, type Row } from '../../stage/index.ts';
+import { edge } from './edge.ts';
 
 /** What both have in common, moved to where the drawing has it. */
 function sitting(dx: number, dy: number) {
   const moved = (cue: Cue): Cue => ({ ...cue, x: cue.x! + dx, y: cue.y! + dy });
   const hanging = arm([[178 + dx, 216 + dy, 24], [210 + dx, 250 + dy, 22], [226 + dx, 284 + dy, 19]], 'relaxed', 1, true);
+  const far = put(leg([[92, 2, 36], [44, 2, 34], [0, 7, 30]], -44, 90), -24 + dx, 283 + dy);
+  const near = put(leg([[80, 20, 38], [50, 29, 36], [22, 33, 32]], -46, 86), -24 + dx, 283 + dy);
   return {
     glass: helmet(
       { x: 111.2 + dx, y: 87.45 + dy, pin: [164, 151.7], scale: [0.7287, 0.8139], skew: [23.4449, 28.9404] },
@@ -16,10 +19,7 @@ function sitting(dx: number, dy: number) {
       [113.2298 + dx, 41.4129 + dy],
     ),
     suit: moved({ part: leaningSuit, x: 90.95, y: 226.35, pin: [100.5, 55.9], scale: [0.7024, 0.8428], skew: [21.0189, 9.9661] }),
-    legs: [
-      [green, put(leg([[92, 2, 36], [44, 2, 34], [0, 7, 30]], -44, 90) + leg([[80, 20, 38], [50, 29, 36], [22, 33, 32]], -46, 86), -24 + dx, 283 + dy)],
-      [shade, put(limb([[9, -8, 1], [8, 8, 3.6], [13, 14, 2.6]]) + limb([[37, 16, 1], [52, 13, 3], [72, 11, 2]]), -24 + dx, 283 + dy)],
-    ] as Paint[],
+    legs: [[green, far], edge(put(near, -2.6, -2.4) + put(near, 2, -3.2), far), [green, near]] as Row[],
     top: [
       moved({ part: collar, x: 104.6, y: 196.65, pin: [109.6, 44.3], scale: [0.6891, 0.755], skew: [11.554, 11.942] }),
       moved({ part: badge, x: 137.85, y: 240.15, pin: [13.2, 14.3], scale: [0.8513, 0.961], skew: [-16.6999, 149.2106] }),
@@ -40,7 +40,7 @@ function sitting(dx: number, dy: number) {
 }
 
 export const PelkoListen1 = drawing([-59.8, -90.6, 332.1, 438.2], () => {
-  const pelko = sitting(0, 0), behind = arm([[46, 212, 24], [26, 246, 22], [30, 280, 19]], 'relaxed', -1);
+  const pelko = sitting(0, 0), behind = arm([[46, 212, 24], [28, 240, 22], [34, 262, 19]], 'relaxed', -1);
   return [
     [shadow, at(oval(0, 0, 190, 36), 93, 295)],
     ...pelko.glass,

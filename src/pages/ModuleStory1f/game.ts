@@ -18,7 +18,7 @@ export const skippingAnimation = skippingGame(boyShadows, girlJump);
 const kenTurned = shape([[428, 204], [423, 166], [430, 126], [462, 94], [510, 77], [558, 96], [583, 150], [570, 206], [510, 231], [458, 222]]);
 const both = shape([
   [230, 118], [262, 86], [332, 71], [400, 84], [432, 106], [466, 92], [510, 77], [558, 96], [583, 150], [570, 206], [510, 231], [458, 222], [424, 204],
-  [382, 212], [364, 258], [304, 262], [284, 210], [242, 186],
+  [382, 212], [366, 264], [305, 268], [291, 238], [283, 209], [242, 186],
 ]);
 export const skippingAnimationHappy = skipping([
   ...onGround(boyShadows), kenStands,
@@ -28,8 +28,8 @@ export const skippingAnimationHappy = skipping([
 
 /** Pelko in his first jump and in his second one, from his helmet down to his hem. */
 const pelkos = [
-  shape([[345, 42], [404, 64], [426, 130], [420, 190], [390, 232], [370, 262], [322, 262], [302, 232], [270, 190], [264, 130], [286, 64]]),
-  shape([[302, 42], [360, 62], [384, 130], [380, 190], [362, 232], [356, 262], [306, 262], [264, 232], [230, 190], [222, 130], [244, 64]]),
+  shape([[345, 42], [404, 64], [426, 130], [420, 190], [394, 232], [376, 272], [304, 278], [276, 244], [268, 190], [264, 130], [286, 64]]),
+  shape([[304, 42], [364, 62], [390, 130], [382, 190], [362, 232], [356, 262], [306, 262], [264, 232], [232, 190], [226, 130], [252, 68]]),
 ];
 /** Each pose of the rope comes in both jumps, one after the other. */
 const behindPelko = (rope: typeof ropeBefore) => rope.flatMap((pose, i) => behind(kens + pelkos[i % 2], [pose]));

@@ -43,12 +43,12 @@ export const GirlStand = drawing([-21.2, -56.9, 223.2, 298.2], () => {
     { part: greta.locks.turned, ...face },
     { part: childFace, ...face },
     { part: greta.fringe.turned, ...face },
-    [greta.fair, limb([[104, 16, 30], [96, 52, 21], [97, 84, 22], [105, 122, 3]])], // parts her cheek from Mina's
     { part: roundEye, x: 63.65, y: 58.45, pin: [34.4, 37.2], scale: 0.6095, turn: -4.202 },
     gaze({ x: 40.15, y: 48.1, scale: [0.6359, 0.7888], skew: [-3.2216, -1.6748] }),
     { part: farEye, x: 18.9071, y: 58.7125, pin: [33.8, 37.6], scale: [0.6, 0.63], ...mirrored },
     gaze({ x: 20.9, y: 47.55, scale: [0.5672, 0.7888], skew: [5.6221, -175.8962] }),
     { part: greta.look('turned', 'laughing'), ...face },
+    [greta.fair, limb([[104, 16, 30], [95, 52, 23], [97, 84, 22], [105, 122, 3]])], // parts her cheek from Mina's
     [shadow, at(oval(0, 0, 117.3, 23.7), 65.35, 228.7)],
     { part: greta.farLeg, x: 58.45, y: 196.85, pin: [32, 53], scale: [0.6751, 0.6753], ...mirrored },
     { part: greta.nearLeg, x: 74.35, y: 200.8, pin: [28.9, 52.2], scale: [0.6751, 0.6753], ...mirrored },

@@ -9,9 +9,9 @@ import { type Hour, morning } from './hours.ts';
 import { fence, slide } from './playground.ts';
 import { bush, daySky, farHills, hopscotch, lawn, poplars, sand, tree, village } from './scenery.ts';
 
-/** How far we stand to the right of where the ship lands, and how far behind it. There, school and ship come on stage themselves. */
-interface View { right?: number; back?: number; hour?: Hour }
 type Thing = (on: Sheet) => void;
+/** How far we stand to the right of where the ship lands, and how far behind it. There, school and ship come on stage themselves. */
+interface View { right?: number; back?: number; hour?: Hour; without?: Thing }
 
 const oak = (size: number): Thing => (on) => tree(on, 0, 0, size, 'near');
 const shrub = (size: number): Thing => (on) => bush(on, 0, 0, size);
@@ -26,7 +26,7 @@ const onLawn: readonly [number, number, Thing][] = [
 const onSand: readonly [number, number, Thing][] = [[1.86, 1.7, oak(1.78)], [-1.89, 1.67, shrub(1.67)], [6.55, -0.8, slide]];
 
 /** The farther away something is, the higher it stands, the smaller and paler it is, and the less it moves when we walk. */
-export function yard(on: Sheet, { right = 0, back = 0, hour = morning }: View = {}): void {
+export function yard(on: Sheet, { right = 0, back = 0, hour = morning, without }: View = {}): void {
   const passed = (distance: number) => floor(right, distance)[0] - floor(0, distance)[0];
   const stand = ([x, distance, thing]: readonly [number, number, Thing]) => {
     const away = distance + back, [left, foot] = floor(x - right, away), haze = 0.6 * Math.max(0, 1 - 1.6 / away);
@@ -45,7 +45,7 @@ export function yard(on: Sheet, { right = 0, back = 0, hour = morning }: View = 
   edge(on, hour);
   if (back) for (const thing of [[0.644, 1.45, schoolhouse], [-0.95, 1.5, ship]] as const) stand(thing);
   else hopscotch(on, -0.3 - right, 0.72);
-  onSand.forEach(stand);
+  onSand.filter(([, , thing]) => thing !== without).forEach(stand);
 }
 
 /** From the school door to where everybody comes in, and the shadow that ties the school to the ground. */

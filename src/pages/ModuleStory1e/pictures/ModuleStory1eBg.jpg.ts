@@ -3,11 +3,12 @@ import { shape } from '../../../cast/kit.ts';
 import { cloud } from '../../../pictures/outdoors/clouds.ts';
 import { lying } from '../../../pictures/outdoors/ground.ts';
 import { grey } from '../../../pictures/outdoors/hours.ts';
+import { slide } from '../../../pictures/outdoors/playground.ts';
 import { yard } from '../../../pictures/outdoors/yard.ts';
 import { sheet } from '../../../pictures/sheet.ts';
 
 const on = sheet(), dull = ['#D5DEDF', '#8FA7B2'] as const;
-yard(on, { right: 5.6, back: 4.6, hour: grey });
+yard(on, { right: 5.6, back: 4.6, hour: grey, without: slide }); // on a phone it would look out from behind Pelko
 // a beam of sunlight, fainter towards its edges
 for (const [wide, strength] of [[0, 0.1], [26, 0.08], [52, 0.06]] as const) {
   const light = on.down(250, 664, [0, '#FFF6D8', 0], [0.35, '#FFF6D8', strength], [1, '#FFF6D8', strength]);

@@ -2,7 +2,7 @@
 
 import { block, oval } from '../../../cast/kit.ts';
 import { school } from '../../../cast/places/school.ts';
-import { wavingGreta, wavingKen, wavingMina, wavingOmar } from '../../../pictures/cards/waving.ts';
+import { apart, wavingGreta, wavingKen, wavingMina, wavingOmar } from '../../../pictures/cards/waving.ts';
 import { figure } from '../../../pictures/figure.ts';
 import { moon, sparkle, stars } from '../../../pictures/nightSky.ts';
 import { land } from '../../../pictures/outdoors/scenery.ts';
@@ -49,5 +49,5 @@ function hills(on: Sheet): void {
 /** Four who are still awake wave to him. They wave again when the book ends. */
 function friends(on: Sheet): void {
   for (const [i, child] of [wavingOmar, wavingGreta, wavingKen, wavingMina].entries())
-    figure(on, child, { x: 202 + 46 * i, y: 722 + 5 * i, scale: 0.5, tint: ['#2B3468', 0.46] });
+    figure(on, child, { x: 198 + apart * 0.46 * i, y: 723 + 3 * i, scale: 0.46, tint: ['#2B3468', 0.46] });
 }
