@@ -24,8 +24,8 @@ export const speakers = {
   Boy02: { voice: 'bm_fable 5, af_heart 5', size: 1.21, pitch: 260, range: 0.92, tempo: 0.82, pause: 0.3, polish: `highpass 110 ${even} ${room}` },
   Girl01: { voice: 'af_river 9, af_sarah 1', manner: ['af_sky'], size: 1.24, pitch: 284, range: 1.1, tempo: 0.88, pause: 0.2, polish: `highpass 140 ${even} ${room}` },
   Girl02: { voice: 'bf_emma 9, hf_alpha 1', manner: ['af_heart'], size: 1.12, pitch: 235, range: 1.02, tempo: 0.78, pause: 0.3, polish: `highpass 110 ${even} ${room}` },
-  teacher: { voice: 'bf_emma', pitch: 195, range: 1.2, tempo: 0.92, pause: 0.3, polish: `highpass 100 ${even} ${room}` },
-  instructor: { voice: 'am_michael', pitch: 100, range: 0.85, tempo: 0.78, pause: 2.5, polish: `highpass 60 ${even} reverb 22 60 40 100 0 -4 channels 1` },
+  teacher: { voice: 'bf_emma', pitch: 195, range: 1.2, tempo: 0.84, pause: 0.3, polish: `highpass 100 ${even} ${room}` },
+  instructor: { voice: 'am_michael', pitch: 100, range: 0.85, tempo: 0.74, pause: 2.5, polish: `highpass 60 ${even} reverb 22 60 40 100 0 -4 channels 1` },
   host: { voice: 'bm_fable', pitch: 128, range: 1.3, tempo: 0.95, pause: 0.3, polish: `highpass 80 ${even} reverb 14 50 30 100 0 -4 channels 1` },
 } satisfies Record<string, Speaker>;
 export type Name = keyof typeof speakers;

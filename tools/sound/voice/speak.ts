@@ -8,17 +8,17 @@ const polished = (sound: Samples, { polish }: Speaker) => treat([sound], rate, p
 
 export async function speak(text: string, who: string, seconds: number, mood?: Mood): Promise<Samples[]> {
   const [speaker, ...others] = who.split('+').map((name) => act(named(name), mood)) as [Speaker, ...Speaker[]];
-  if (/^\w+!$/.test(text)) return [polished(await call(text, speaker), speaker)];
+  if (/^\w+!$/.test(text)) return [polished(await call(text, speaker, seconds), speaker)];
   if (others.length) return inClass(text, [speaker, ...others], seconds);
   return [polished(await say(text, speaker, await pace(text, speaker, seconds)), speaker)];
 }
 
 /** Where they stand who answer together: how late they begin, how fast they are, and how loud they are heard on the left and on the right. */
-const places = [[0, 1, 0.8, 0.6], [0.03, 0.99, 0.15, 0.7], [0.015, 1.01, 0.6, 0.1], [0.045, 1, 0.25, 0.4]] as const;
+const places = [[0, 1, 0.6, 0.45], [0.06, 0.99, 0.1, 0.45], [0.025, 1.01, 0.5, 0.1], [0.035, 1, 0.15, 0.25]] as const;
 
-/** All speak in the first one's rhythm, or nobody would understand them. */
+/** All speak in the first one's rhythm, a little slowly, or nobody would understand them. */
 async function inClass(text: string, speakers: readonly Speaker[], seconds: number) {
-  const rhythm = await pace(text, speakers[0]!, seconds - 0.1), heard: Samples[][] = [];
+  const rhythm = await pace(text, { ...speakers[0]!, tempo: speakers[0]!.tempo * 0.86 }, seconds - 0.1), heard: Samples[][] = [];
   for (const [n, speaker] of speakers.entries()) {
     const [late, fast, left, right] = places[n]!, lengths = rhythm.lengths.map((length) => length / fast);
     heard.push(treat([await say(text, speaker, { ...rhythm, lengths })], rate, `${speaker.polish} pad ${late} remix 1v${left} 1v${right}`, { sides: 2, rate }));
