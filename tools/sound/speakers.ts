@@ -26,7 +26,7 @@ export const speakers = {
   Girl02: { voice: 'bf_emma 9, hf_alpha 1', manner: ['af_heart'], size: 1.12, pitch: 235, range: 1.02, tempo: 0.78, pause: 0.3, polish: `highpass 110 ${even} ${room}` },
   teacher: { voice: 'bf_emma', pitch: 195, range: 1.2, tempo: 0.84, pause: 0.3, polish: `highpass 100 ${even} ${room}` },
   instructor: { voice: 'am_michael', pitch: 100, range: 0.85, tempo: 0.74, pause: 2.5, polish: `highpass 60 ${even} reverb 22 60 40 100 0 -4 channels 1` },
-  host: { voice: 'bm_fable', pitch: 128, range: 1.3, tempo: 0.95, pause: 0.3, polish: `highpass 80 ${even} reverb 14 50 30 100 0 -4 channels 1` },
+  host: { voice: 'bm_fable', pitch: 128, range: 1.27, tempo: 0.95, pause: 0.3, polish: `highpass 80 ${even} reverb 14 50 30 100 0 -4 channels 1` },
 } satisfies Record<string, Speaker>;
 export type Name = keyof typeof speakers;
 

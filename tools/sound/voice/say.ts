@@ -37,9 +37,9 @@ export async function say(text: string, speaker: Speaker, { lengths, rests }: Pa
     pitch: tuned.pitch.map((hertz) => (isVoiced(hertz) ? (speaker.pitch / size) * (hertz / pitch) ** range : hertz)),
     force: tuned.force.map((strength, i) => (isVoiced(tuned.pitch[i]!) ? middle + (strength - middle) * force : strength)),
   };
-  const end = onset + total(lengths.slice(1, -2)) + total(rests) + 0.2; // whatever the network breathes after that belongs to nobody
+  const end = onset + total(lengths.slice(1, -2)) + total(rests) + 0.12; // whatever the network breathes after that belongs to nobody
   return asTall(await sound(acted, voice), size).slice(Math.max(0, Math.round((lengths[0]! - onset) * rate)), Math.round((lengths[0]! - onset + end) * rate))
-    .map((x, i) => x * Math.min(1, i / rate / onset) ** 2 * Math.min(1, (end - i / rate) / 0.2));
+    .map((x, i) => x * Math.min(1, i / rate / onset) ** 2 * Math.min(1, (end - i / rate) / 0.12));
 }
 
 /** "Wow!" A word alone comes out flat: it is called out, long, before a sentence that nobody hears. */
