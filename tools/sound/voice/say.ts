@@ -17,6 +17,7 @@ const hurries = [[1, 0.5], [1.05, 0.5], [1.1, 0.4], [1.15, 0.3], [1.22, 0.2], [1
 export async function pace(text: string, speaker: Speaker, seconds = Number.POSITIVE_INFINITY): Promise<Pace> {
   const sounds = await read(text), natural = await time(sounds, (await person(speaker, sounds.length)).voice), { tempo, pause, weight = 1 } = speaker;
   const slow = natural.map((frames, i) => frames * frame * (sounds.slice(Math.max(0, i - 2), i).includes('ˈ') ? weight : 1));
+  if (!isVowel(sounds.at(-2))) slow[slow.length - 3] = Math.min(slow.at(-3)!, 0.2); // or else "room" ends in a hiss
   const waits = Array.from(` ${sounds.slice(0, -1)}  `, (sound) => (endsSentence(sound) ? pause : isPause(sound) ? pause / 4 : 0));
   const spoken = total(slow.slice(1, -2)) / tempo, rest = total(waits);
   for (const [faster, least] of hurries) {

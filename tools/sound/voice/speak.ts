@@ -14,11 +14,11 @@ export async function speak(text: string, who: string, seconds: number, mood?: M
 }
 
 /** Where they stand who answer together: how late they begin, how fast they are, and how loud they are heard on the left and on the right. */
-const places = [[0, 1, 0.6, 0.45], [0.06, 0.99, 0.1, 0.45], [0.025, 1.01, 0.5, 0.1], [0.035, 1, 0.15, 0.25]] as const;
+const places = [[0, 1, 0.65, 0.5], [0.06, 0.99, 0.06, 0.34], [0.025, 1.01, 0.34, 0.06], [0.035, 1, 0.1, 0.16]] as const;
 
 /** All speak in the first one's rhythm, a little slowly, or nobody would understand them. */
 async function inClass(text: string, speakers: readonly Speaker[], seconds: number) {
-  const rhythm = await pace(text, { ...speakers[0]!, tempo: speakers[0]!.tempo * 0.86 }, seconds - 0.1), heard: Samples[][] = [];
+  const rhythm = await pace(text, { ...speakers[0]!, tempo: speakers[0]!.tempo * 0.82 }, seconds - 0.1), heard: Samples[][] = [];
   for (const [n, speaker] of speakers.entries()) {
     const [late, fast, left, right] = places[n]!, lengths = rhythm.lengths.map((length) => length / fast);
     heard.push(treat([await say(text, speaker, { ...rhythm, lengths })], rate, `${speaker.polish} pad ${late} remix 1v${left} 1v${right}`, { sides: 2, rate }));
