@@ -4,14 +4,14 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import manuscript from '../../src/manuscript.json';
 import type { sounds } from './sounds.ts';
-import { speakers } from './speakers.ts';
+import { act, named } from './speakers.ts';
 
 const here = fileURLToPath(new URL('.', import.meta.url));
 const digest = (text: string) => createHash('sha1').update(text).digest('hex').slice(0, 10);
 
 /** Changes with the words, the speaker, or the row itself. */
 export function mark({ path: _, heard: __, ...row }: (typeof sounds)[number]) {
-  const voices = row.who?.split('+').map((name) => speakers[name as keyof typeof speakers]);
+  const voices = row.who?.split('+').map((name) => act(named(name), row.mood));
   return digest(JSON.stringify([row, row.plays?.name, row.utters?.name, voices, row.kind === 'song' && manuscript.song]));
 }
 

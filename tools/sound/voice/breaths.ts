@@ -3,15 +3,23 @@ import { air, mix } from '../effects/synth.ts';
 import { rate as finer, type Samples, treat } from '../finish/channels.ts';
 import type { Speaker } from '../speakers.ts';
 import { rate } from './network.ts';
-import { pace, say } from './say.ts';
+import { isPause, isVowel, read } from './read.ts';
+import { say } from './say.ts';
 
 export type Utter = (speaker: Speaker, seconds: number) => Samples | Promise<Samples>;
 
-export const laugh: Utter = async (speaker, seconds) => {
-  const words = 'Ha ha ha ha ha!', merry = { ...speaker, range: speaker.range * 1.3, tempo: 1.15 };
-  return say(words, merry, await pace(words, merry, seconds));
+/** Each "heh" is quicker than anybody could say it. */
+export const laugh: Utter = async (speaker) => {
+  const words = 'Heh heh heh heh heh heh heh.', lengths = Array.from(await read(words), (sound) => (isVowel(sound) ? 0.095 : sound === 'h' ? 0.06 : isPause(sound) ? 0.2 : 0.02));
+  return say(words, { ...speaker, pitch: speaker.pitch * 1.09, range: speaker.range * 1.4 }, { lengths: [0.3, ...lengths, 0.3], rests: lengths.map(() => 0) });
 };
-export const gasp: Utter = ({ size = 1 }) => breath(0.5, size, '0:0 0.06:0.3 0.3:1 0.42:0.5 0.5:0', '0:900 0.3:1500 0.5:1300');
+
+/** A whisper played backwards is air that is drawn in. */
+export const gasp: Utter = async (speaker) => {
+  const whisper = await say('Huh!', { ...speaker, pitch: 0 }, { lengths: [0.2, 0.28, 0.02, 0.1, 0.1, 0.2], rests: [0, 0, 0, 0, 0, 0] });
+  return whisper.slice(0, Math.round(0.48 * rate)).map((x, i, all) => x * Math.min(1, (all.length - i) / rate / 0.15)).reverse();
+};
+
 export const breatheIn: Utter = ({ size = 1 }, seconds) => breath(seconds, size, (t) => swell(t / seconds, 1.3), `0:900 ${seconds}:1500`);
 export const breatheOut: Utter = ({ size = 1 }, seconds) => breath(seconds, size, (t) => swell(t / seconds, 0.7), `0:1100 ${seconds}:650`);
 

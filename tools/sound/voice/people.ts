@@ -11,23 +11,29 @@ export interface Person {
 }
 
 const people = new Map<string, Promise<Person>>();
-export function person({ voice: mixed }: Speaker): Promise<Person> {
-  if (!people.has(mixed)) people.set(mixed, meet(mixed));
-  return people.get(mixed)!;
+
+/** Everybody says a few words otherwise than a long sentence: `length` is how many sounds they have. */
+export function person({ voice, manner = [voice] }: Speaker, length = 150): Promise<Person> {
+  const key = [length, voice, ...manner].join();
+  if (!people.has(key)) people.set(key, meet(voice, manner, Math.min(length, 500)));
+  return people.get(key)!;
 }
 
-/** "af_sarah 6, am_fenrir 4": six parts of one, four of the other. */
-async function meet(mixed: string): Promise<Person> {
-  const parts = mixed.split(', ').map((part) => part.split(' ')), all = parts.reduce((sum, [, share = '1']) => sum + Number(share), 0), voice = new Float32Array(256);
-  for (const [name, share = '1'] of parts) heard(name!).forEach((x, i) => { voice[i]! += (x * Number(share)) / all; });
-
+async function meet(sound: string, manner: readonly string[], length: number): Promise<Person> {
+  const manners = manner.map((mixed) => mix(mixed, length)), voice = mix(sound, length).map((x, i) => (i < 128 ? x : manners.reduce((sum, one) => sum + one[i]!, 0) / manners.length));
   const sample = await read('Mina swings so high, she touches the sky. Omar and Ken turn a big rope while Greta skips.');
   const voiced = (await tune(sample, voice, (await time(sample, voice)).map((x) => Math.max(1, Math.round(x))))).pitch.filter((hertz) => hertz > 60).sort();
   return { voice, pitch: voiced[voiced.length >> 1]! };
 }
 
-/** Their way of reading a few sentences; there is one for every length. */
-function heard(name: string) {
-  const file = readFileSync(`${voiceFolder}/node_modules/kokoro-js/voices/${name}.bin`), middle = 150 * 256 * 4;
-  return Float32Array.from({ length: 256 }, (_, i) => file.readFloatLE(middle + i * 4));
+/** "af_sarah 6, am_fenrir 4": six parts of one, four of the other. */
+function mix(mixed: string, length: number) {
+  const parts = mixed.split(', ').map((part) => part.split(' ')), all = parts.reduce((sum, [, share = '1']) => sum + Number(share), 0), voice = new Float32Array(256);
+  for (const [name, share = '1'] of parts) heard(name!, length).forEach((x, i) => { voice[i]! += (x * Number(share)) / all; });
+  return voice;
+}
+
+function heard(name: string, length: number) {
+  const file = readFileSync(`${voiceFolder}/node_modules/kokoro-js/voices/${name}.bin`);
+  return Float32Array.from({ length: 256 }, (_, i) => file.readFloatLE((length * 256 + i) * 4));
 }

@@ -5,9 +5,9 @@ import { voiceFolder } from '../packages.ts';
 /** The reader writes some sounds with two letters where the network knows one, and a few words differently from how they are said here. */
 const spellings: readonly (readonly [RegExp, string])[] = [
   [/tʃ/g, 'ʧ'], [/dʒ/g, 'ʤ'], [/eɪ/g, 'A'], [/aɪ/g, 'I'], [/ɔɪ/g, 'Y'], [/aʊ/g, 'W'], [/oʊ/g, 'O'],
-  [/ɜːɹ?/g, 'ɜɹ'], [/ɚɹ?/g, 'əɹ'], [/əl(?![a-zɐ-ʒ])/g, 'ᵊl'], [/ɾ/g, 'T'], [/oː/g, 'ɔ'], [/ː/g, ''], [/r/g, 'ɹ'],
-  [/ɹˈOsə/g, 'ɹˈOzə'], // Rosa
-  [/Iɐm/g, 'I ɐm'], [/(ɪn|fɹʌm)ðə/g, '$1 ðə'], [/WTəv/g, 'WT əv'], [/hˈæzbin/g, 'hæz bˈɪn'], [/ɐtwˈʌns/g, 'ɐt wˈʌns'], [/fəɹə/g, 'fəɹ ɐ'],
+  [/ɜːɹ?/g, 'ɜɹ'], [/ɚɹ?/g, 'əɹ'], [/əl(?![a-zɐ-ʒ])/g, 'ᵊl'], [/ɾ/g, 'T'], [/oː/g, 'ɔ'], [/ː/g, ''], [/r/g, 'ɹ'], [/n̩/g, 'ᵊn'],
+  [/ɹˈOsə/g, 'ɹˈOzə'], [/hˈɛh/g, 'hˈɛ'], // Rosa, heh
+  [/Iɐm/g, 'I ɐm'], [/(?<=^| )I(?= )/g, 'ˌI'], [/(?<=\S)ðə(?= )/g, ' ðə'], [/WTəv/g, 'WT əv'], [/hˈæzbin/g, 'hæz bˈɪn'], [/ɐtwˈʌns/g, 'ɐt wˈʌns'], [/fəɹə/g, 'fəɹ ɐ'],
 ];
 
 export async function read(text: string) {

@@ -1,39 +1,53 @@
 /** Reads a text aloud as one speaker, in the time there is. */
-import type { Samples } from '../finish/channels.ts';
+import { type Samples, treat } from '../finish/channels.ts';
 import type { Speaker } from '../speakers.ts';
 import { frame, rate, sound, type Tune, time, tune } from './network.ts';
 import { person } from './people.ts';
-import { endsSentence, isPause, read } from './read.ts';
+import { endsSentence, isPause, isVowel, read } from './read.ts';
 
 /** Seconds for each sound, and of silence within it; the first and the last sound are silence. */
 export interface Pace { lengths: readonly number[]; rests: readonly number[] }
 
 const onset = 0.1; // a first sound comes up this long before its time; what is silent before that is cut off
+const total = (list: readonly number[]) => list.reduce((a, b) => a + b, 0);
 
-/** What gives way when a text is too long: first the pauses, then the tempo, a little. */
-const hurries = [[1, 1], [1, 0.75], [1, 0.5], [1.05, 0.5], [1.1, 0.4], [1.15, 0.3], [1.22, 0.2], [1.3, 0.1], [1.4, 0]] as const;
+/** What gives way when a text is too long: first the pauses, down to a part of themselves, then the tempo, a little. */
+const hurries = [[1, 0.5], [1.05, 0.5], [1.1, 0.4], [1.15, 0.3], [1.22, 0.2], [1.3, 0.1], [1.4, 0]] as const;
 
 export async function pace(text: string, speaker: Speaker, seconds = Number.POSITIVE_INFINITY): Promise<Pace> {
-  const sounds = await read(text), natural = await time(sounds, (await person(speaker)).voice), { tempo, pause } = speaker;
+  const sounds = await read(text), natural = await time(sounds, (await person(speaker, sounds.length)).voice), { tempo, pause, weight = 1 } = speaker;
+  const slow = natural.map((frames, i) => frames * frame * (sounds.slice(Math.max(0, i - 2), i).includes('ˈ') ? weight : 1));
+  if (!isVowel(sounds.at(-2))) slow[slow.length - 3] = Math.min(slow.at(-3)!, 0.2); // or else "room" ends in a hiss
   const waits = Array.from(` ${sounds.slice(0, -1)}  `, (sound) => (endsSentence(sound) ? pause : isPause(sound) ? pause / 4 : 0));
-  const paces = hurries.map(([faster, shorter]) => ({ lengths: natural.map((frames, i) => (frames * frame) / (i ? tempo * faster : 1)), rests: waits.map((wait) => wait * shorter) }));
-  const lasting = ({ lengths, rests }: Pace) => [...lengths.slice(1, -2), ...rests].reduce((a, b) => a + b, onset + 0.05), fitting = paces.find((pace) => lasting(pace) <= seconds);
-  if (!fitting) throw new Error(`"${text}" needs ${lasting(paces.at(-1)!).toFixed(2)} s even when spoken fast, but may last ${seconds} s: take out some words`);
-  return fitting;
+  const spoken = total(slow.slice(1, -2)) / tempo, rest = total(waits);
+  for (const [faster, least] of hurries) {
+    const left = seconds - onset - 0.05 - spoken / faster;
+    if (left < rest * least) continue;
+    const share = rest ? Math.min(1, left / rest) : 0;
+    return { lengths: slow.map((length, i) => length / (i ? tempo * faster : 1)), rests: waits.map((wait) => wait * share) };
+  }
+  throw new Error(`"${text}" needs ${(spoken / 1.4 + onset + 0.05).toFixed(2)} s even when spoken fast, but may last ${seconds} s: take out some words`);
 }
 
 export async function say(text: string, speaker: Speaker, { lengths, rests }: Pace): Promise<Samples> {
-  const sounds = await read(text), { voice, pitch } = await person(speaker), { size = 1, range } = speaker, frames = inFrames(lengths, size);
+  const sounds = await read(text), { voice, pitch } = await person(speaker, sounds.length), { size = 1, range, force = 1 } = speaker, frames = inFrames(lengths, size);
   const tuned = wait(await tune(sounds, voice, frames), frames, rests.map((seconds) => Math.round((seconds * size) / frame)));
-  const spoken = await sound({ ...tuned, pitch: tuned.pitch.map((hertz) => (isVoiced(hertz) ? (speaker.pitch / size) * (hertz / pitch) ** range : hertz)) }, voice);
-  return asTall(spoken, size).slice(Math.max(0, Math.round((lengths[0]! - onset) * rate))).map((x, i) => x * Math.min(1, i / rate / onset) ** 2);
+  const spoken = tuned.force.filter((_, i) => isVoiced(tuned.pitch[i]!)), middle = total([...spoken]) / spoken.length;
+  const acted = {
+    text: tuned.text,
+    pitch: tuned.pitch.map((hertz) => (isVoiced(hertz) ? (speaker.pitch / size) * (hertz / pitch) ** range : hertz)),
+    force: tuned.force.map((strength, i) => (isVoiced(tuned.pitch[i]!) ? middle + (strength - middle) * force : strength)),
+  };
+  const end = onset + total(lengths.slice(1, -2)) + total(rests) + 0.12; // whatever the network breathes after that belongs to nobody
+  return asTall(await sound(acted, voice), size).slice(Math.max(0, Math.round((lengths[0]! - onset) * rate)), Math.round((lengths[0]! - onset + end) * rate))
+    .map((x, i) => x * Math.min(1, i / rate / onset) ** 2 * Math.min(1, (end - i / rate) / 0.12));
 }
 
-/** "Wow!" A word alone comes out flat: it is called out before another sentence, which nobody hears. */
-export async function call(word: string, speaker: Speaker): Promise<Samples> {
-  const text = `${word} So many grapes!`, lively = { ...speaker, range: speaker.range * 1.2, tempo: speaker.tempo * 0.75 };
-  const spoken = await pace(text, lively), mark = (await read(word)).length;
-  return (await say(text, lively, spoken)).slice(0, Math.round(spoken.lengths.slice(1, mark + 1).reduce((a, b) => a + b, onset) * rate));
+/** "Wow!" A word alone comes out flat: it is called out, long, before a sentence that nobody hears. */
+export async function call(word: string, speaker: Speaker, seconds: number): Promise<Samples> {
+  const text = `${word} So many grapes!`, lively = { ...speaker, pitch: speaker.pitch * 1.1, range: speaker.range * 1.1 };
+  const { lengths, rests } = await pace(text, lively), sounds = await read(word), long = lengths.map((length, i) => (isVowel(sounds[i - 1]) ? seconds / 2 : length));
+  return (await say(text, lively, { lengths: long, rests })).slice(0, Math.round((onset + total(long.slice(1, sounds.length + 1))) * rate));
 }
 
 /** Holds the most silent moment of a pause for so many frames. (A pause that is simply told to last longer is filled with a little vowel.) */
@@ -62,9 +76,4 @@ export function inFrames(lengths: readonly number[], size: number) {
 }
 
 /** A smaller head: all that resounds in it is higher, and so is the pitch, and it is over sooner. */
-export function asTall(samples: Samples, size: number): Samples {
-  return Float64Array.from({ length: Math.floor(samples.length / size) }, (_, i) => {
-    const at = Math.floor(i * size), way = i * size - at, [a, b, c, d] = [-1, 0, 1, 2].map((step) => samples[at + step] ?? 0) as [number, number, number, number];
-    return b + (way / 2) * (c - a + way * (2 * a - 5 * b + 4 * c - d + way * (3 * (b - c) + d - a)));
-  });
-}
+export const asTall = (samples: Samples, size: number): Samples => (size === 1 ? samples : treat([samples], rate, `speed ${size} rate -h ${rate}`)[0]!);

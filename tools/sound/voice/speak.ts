@@ -1,27 +1,33 @@
 import { type Samples, treat } from '../finish/channels.ts';
-import { act, type Mood, named } from '../speakers.ts';
+import { act, type Mood, named, type Speaker } from '../speakers.ts';
 import type { Utter } from './breaths.ts';
 import { rate } from './network.ts';
 import { call, pace, say } from './say.ts';
 
-/** Several speakers say a text together, in the first one's rhythm. */
+const polished = (sound: Samples, { polish }: Speaker) => treat([sound], rate, polish)[0]!;
+
 export async function speak(text: string, who: string, seconds: number, mood?: Mood): Promise<Samples[]> {
-  const together = who.split('+').map((name) => act(named(name), mood));
-  const rhythm = /^\w+!$/.test(text) ? undefined : await pace(text, together[0]!, seconds);
-  const voices: Samples[] = [];
-  for (const speaker of together) voices.push(treat([await (rhythm ? say(text, speaker, rhythm) : call(text, speaker))], rate, speaker.polish)[0]!);
-  return [inTurn(voices, Math.round(0.009 * rate))];
+  const [speaker, ...others] = who.split('+').map((name) => act(named(name), mood)) as [Speaker, ...Speaker[]];
+  if (/^\w+!$/.test(text)) return [polished(await call(text, speaker, seconds), speaker)];
+  if (others.length) return inClass(text, [speaker, ...others], seconds);
+  return [polished(await say(text, speaker, await pace(text, speaker, seconds)), speaker)];
+}
+
+/** Where they stand who answer together: how late they begin, how fast they are, and how loud they are heard on the left and on the right. */
+const places = [[0, 1, 0.65, 0.5], [0.06, 0.99, 0.06, 0.34], [0.025, 1.01, 0.34, 0.06], [0.035, 1, 0.1, 0.16]] as const;
+
+/** All speak in the first one's rhythm, a little slowly, or nobody would understand them. */
+async function inClass(text: string, speakers: readonly Speaker[], seconds: number) {
+  const rhythm = await pace(text, { ...speakers[0]!, tempo: speakers[0]!.tempo * 0.82 }, seconds - 0.1), heard: Samples[][] = [];
+  for (const [n, speaker] of speakers.entries()) {
+    const [late, fast, left, right] = places[n]!, lengths = rhythm.lengths.map((length) => length / fast);
+    heard.push(treat([await say(text, speaker, { ...rhythm, lengths })], rate, `${speaker.polish} pad ${late} remix 1v${left} 1v${right}`, { sides: 2, rate }));
+  }
+  return [0, 1].map((ear) => Float64Array.from({ length: Math.max(...heard.map((sides) => sides[ear]!.length)) }, (_, i) => heard.reduce((sum, sides) => sum + (sides[ear]![i] ?? 0), 0)));
 }
 
 /** A laugh or a breath; a tenth of its time is for the room to fall silent. */
 export async function utter(noise: Utter, who: string, seconds: number): Promise<Samples[]> {
   const speaker = named(who);
-  return treat([await noise(speaker, seconds * 0.9)], rate, speaker.polish);
-}
-
-/** Nobody starts at quite the same moment. */
-function inTurn(voices: readonly Samples[], apart: number) {
-  const all = new Float64Array(voices[0]!.length + apart * voices.length);
-  for (const [n, voice] of voices.entries()) for (let i = n * apart; i < Math.min(all.length, n * apart + voice.length); i++) all[i]! += voice[i - n * apart]!;
-  return all;
+  return [polished(await noise(speaker, seconds * 0.9), speaker)];
 }
