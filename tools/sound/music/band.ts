@@ -17,17 +17,17 @@ interface Riff { instrument: Instrument; from: number; to?: number; plays: strin
 const riffs: readonly Riff[] = [
   { instrument: 'bass guitar', from: 1, to: 3, low: 33, volume: 104, short: 0.8, plays: '1..15.5.1..15.35' },
   { instrument: 'bass guitar', from: 4, low: 33, volume: 104, short: 0.7, plays: '1818581818185835' },
-  { instrument: 'steel guitar', from: 1, low: 52, volume: 84, pan: -0.4, short: 0.6, plays: '.x.x.x.x.x.x.x.x' },
-  { instrument: 'ukulele', from: 3, low: 60, volume: 70, pan: 0.4, short: 0.5, plays: 'X.xxX.xxX.xxX.xx' },
+  { instrument: 'steel guitar', from: 1, low: 52, volume: 76, pan: -0.4, short: 0.6, plays: '.x.x.x.x.x.x.x.x' },
+  { instrument: 'ukulele', from: 3, low: 60, volume: 62, pan: 0.4, short: 0.5, plays: 'X.xxX.xxX.xxX.xx' },
   { instrument: 'saxophone', from: 4, low: 57, volume: 84, pan: -0.2, short: 0.6, plays: '..............58' },
-  { instrument: 'violin', from: 4, low: 64, volume: 72, pan: 0.5, short: 0.6, plays: '..............35' },
+  { instrument: 'violin', from: 4, low: 64, volume: 96, pan: 0.5, short: 0.6, plays: '..............35' },
   { instrument: 'keytar', from: 5, low: 69, volume: 44, pan: 0.25, short: 0.5, plays: '1358531813585318' },
-  { instrument: 'drums', from: 1, to: 3, struck: 'kick', volume: 92, plays: 'X...X.x.X...X.x.' },
-  { instrument: 'drums', from: 4, struck: 'kick', volume: 92, plays: 'X.X.X.X.X.X.X.Xx' },
-  { instrument: 'drums', from: 1, struck: 'clap', volume: 92, plays: '..X...X...X...X.' },
-  { instrument: 'drums', from: 3, struck: 'snare', volume: 92, plays: '..x...x...x...xx' },
-  { instrument: 'drums', from: 1, struck: 'shaker', volume: 92, plays: 'xXxXxXxXxXxXxXxX' },
-  { instrument: 'drums', from: 4, struck: 'tambourine', volume: 92, plays: '.x.x.x.x.x.x.x.x' },
+  { instrument: 'drums', from: 1, to: 3, struck: 'boom+kick', volume: 122, plays: 'X...X.x.X...X.x.' },
+  { instrument: 'drums', from: 4, struck: 'boom+kick', volume: 122, plays: 'X.X.X.X.X.X.X.Xx' },
+  { instrument: 'drums', from: 1, struck: 'clap', volume: 122, plays: '..x...x...x...x.' },
+  { instrument: 'drums', from: 3, struck: 'snare', volume: 122, plays: '..x...x...x...xx' },
+  { instrument: 'drums', from: 1, struck: 'shaker', volume: 122, plays: 'xxxxxxxxxxxxxxxx' },
+  { instrument: 'drums', from: 4, struck: 'tambourine', volume: 122, plays: '..x...x...x..xx.' },
 ];
 
 /** The chord on an eighth; a long sung note that belongs to the next one brings it early. */
@@ -61,7 +61,7 @@ export function band({ lines }: Song): Part[] {
 
 /** Drums lead from a silence into the refrain, and at the end all of them play one long chord and a short one. */
 function turns({ at, fill }: Line, next?: Line): Part[] {
-  const drums = { instrument: 'drums', volume: 92 } as const;
+  const drums = { instrument: 'drums', volume: 122 } as const;
   if (!next) {
     return [
       { ...drums, notes: `-/${at + 5} !crash+kick/2 !kick+snare+clap` },

@@ -37,7 +37,8 @@ export async function song({ bpm, lines }: Song) {
     for (const name of line.who as readonly Name[]) {
       const key = name + line.syllables + line.notes, { pan, late } = singers[name]!, together = line.who.length > 1;
       if (!sung.has(key)) sung.set(key, take(name, line));
-      const { sound, lead } = await sung.get(key)!, gain = 10 ** ((loud - loudness([sound], rate)) / 20) / Math.sqrt(line.who.length);
+      const { sound, lead } = await sung.get(key)!, share = (name === line.who.at(-1) ? 1.2 : 0.8) / Math.sqrt(line.who.length); // one of them leads
+      const gain = share * 10 ** ((loud - loudness([sound], rate)) / 20);
       heard.push({ at: start - lead + (together ? late : 0), sound, gain, pan: together ? pan : 0 });
       if (n && !together) heard.push({ at: start - 0.45, sound: await breatheIn(speakers[name], 0.3), gain: gain * 0.1, pan: 0 });
     }
