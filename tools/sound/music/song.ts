@@ -3,7 +3,7 @@ import { rate, type Samples, treat } from '../finish/channels.ts';
 import { loudness } from '../finish/loudness.ts';
 import { bite } from '../effects/pieces.ts';
 import { mix, type Part } from '../effects/synth.ts';
-import { type Name, speakers } from '../speakers.ts';
+import type { Name } from '../speakers.ts';
 import { breatheIn } from '../voice/breaths.ts';
 import { rate as voiceRate } from '../voice/network.ts';
 import { sing } from '../voice/sing.ts';
@@ -22,6 +22,7 @@ const singers: Partial<Record<Name, { voice: string; size: number; pan: number; 
   Girl02: { voice: 'af_jessica 5, bf_isabella 5', size: 1.22, pan: -0.25, late: 0.003, cents: -4 },
 };
 const near = 'highpass 150 compand 0.005,0.12 6:-60,-60,-36,-28,-18,-15,0,-9 0 -30 0.005 equalizer 3200 1q 2.5 reverb 10 60 16 100 0 -4 channels 1';
+const plain = { pitch: 0, range: 1, tempo: 1, pause: 0, polish: near }; // a singer's pitch and tempo stand in the notes
 
 const overBand = 6; // dB
 
@@ -29,7 +30,7 @@ export async function song({ bpm, lines }: Song) {
   const played = play({ bpm, parts: band({ bpm, lines }), under: true }), loud = loudness(played, rate) + overBand;
   const sung = new Map<string, Promise<{ sound: Samples; lead: number }>>(), heard: { at: number; sound: Samples; gain: number; pan: number }[] = [];
   const take = async (name: Name, { syllables, notes }: Line) => {
-    const { samples, lead } = await sing(syllables.replace(/(\w)-(?=\w)/g, '$1'), notes, bpm, { ...speakers[name], ...singers[name] }, singers[name]);
+    const { samples, lead } = await sing(syllables.replace(/(\w)-(?=\w)/g, '$1'), notes, bpm, { ...plain, ...singers[name]! }, singers[name]);
     return { sound: treat([samples], voiceRate, near, { sides: 1, rate })[0]!, lead };
   };
   for (const [n, line] of lines.entries()) {
@@ -40,7 +41,7 @@ export async function song({ bpm, lines }: Song) {
       const { sound, lead } = await sung.get(key)!, share = (name === line.who.at(-1) ? 1.2 : 0.8) / Math.sqrt(line.who.length); // one of them leads
       const gain = share * 10 ** ((loud - loudness([sound], rate)) / 20);
       heard.push({ at: start - lead + (together ? late : 0), sound, gain, pan: together ? pan : 0 });
-      if (n && !together) heard.push({ at: start - 0.45, sound: await breatheIn(speakers[name], 0.3), gain: gain * 0.1, pan: 0 });
+      if (n && !together) heard.push({ at: start - 0.45, sound: await breatheIn({ ...plain, ...singers[name]! }, 0.3), gain: gain * 0.1, pan: 0 });
     }
     if (line.fill?.includes('bites')) for (const beat of [5, 6, 7]) heard.push({ at: start + (beat * 60) / bpm, sound: bite({ seed: beat }), gain: 1, pan: 0 });
   }
