@@ -49,7 +49,7 @@ const rows: readonly Row[] = [
 
   { path: 'audio/ModuleStory1c/Page0/narration.mp3', kind: 'voice', seconds: 31, tail: 14 },
   { path: 'audio/ModuleStory1c/Page0/ambient.mp3', kind: 'ambient', plays: playground, seconds: 30, loop: true, heard: 'a playground some way off: birds, feet, far voices, the beat of a rope' },
-  { path: 'audio/ModuleStory1c/Page0/bell2.mp3', kind: 'effect', plays: schoolBell, seconds: 3, heard: 'the school bell rings for playtime' },
+  { path: 'audio/ModuleStory1c/Page0/bell2.mp3', kind: 'effect', plays: schoolBell, quieter: 6, seconds: 2.5, heard: 'a small bell, swung by hand, rings for playtime: the narrator begins over its end' },
 
   { path: 'audio/ModuleStory1d/Page0/narration.mp3', kind: 'voice', seconds: 22 },
   { path: 'ModuleStory1d/sounds/hover1.mp3', kind: 'effect', plays: hover, seconds: 1.1, heard: 'Pelko floats off: a short, rising hum' },
@@ -98,8 +98,8 @@ const rows: readonly Row[] = [
   { path: 'audio/ModuleStory2c/Page0/hint4_0.mp3', kind: 'voice', seconds: 7 },
   { path: 'audio/ModuleStory2c/Page0/hint5_0.mp3', kind: 'voice', seconds: 7 },
   { path: 'audio/ModuleStory2c/Page0/outro.mp3', kind: 'voice', seconds: 6.5 },
-  { path: 'audio/ModuleStory2c/Page0/music_think.mp3', kind: 'music', plays: () => play(thinking), seconds: 9, loop: true, heard: 'tiptoe music to think by; ends on the beat where it began' },
-  { path: 'audio/ModuleStory2c/Page0/music_mid.mp3', kind: 'music', plays: () => play(showEnds), seconds: 7.5, heard: 'the show’s tune for the closing clap' },
+  { path: 'audio/ModuleStory2c/Page0/music_think.mp3', kind: 'music', plays: () => play(thinking), quieter: 7, seconds: 9, loop: true, heard: 'tiptoe music to think by; ends on the beat where it began' },
+  { path: 'audio/ModuleStory2c/Page0/music_mid.mp3', kind: 'music', plays: () => play(showEnds), quieter: 9, seconds: 7.5, heard: 'the show’s tune for the closing clap, under the host’s last words' },
   { path: 'audio/ModuleStory2c/Page0/music_intro.mp3', kind: 'music', plays: () => play(showOpens), seconds: 5, heard: 'the show’s opening flourish (a spare)' },
   { path: 'audio/ModuleStory2c/Page0/correct.mp3', kind: 'effect', plays: finale, seconds: 2.5, heard: 'the show is over: a last bright chord with a cymbal' },
   { path: 'audio/ModuleStory2c/Page0/correct2.mp3', kind: 'effect', plays: quicklyRight, seconds: 1, heard: 'yes: three bright notes up' },
@@ -170,7 +170,7 @@ const rows: readonly Row[] = [
 
   { path: 'audio/ModuleStory4f/Page0/narration.mp3', kind: 'voice', seconds: 30 },
   { path: 'audio/ModuleStory4f/Page1/narration.mp3', kind: 'voice', seconds: 18 },
-  { path: 'audio/ModuleStory4f/Page1/bell2.mp3', kind: 'effect', plays: schoolBell, seconds: 3, heard: 'the school bell rings: time to go home' },
+  { path: 'audio/ModuleStory4f/Page1/bell2.mp3', kind: 'effect', plays: schoolBell, quieter: 2, seconds: 2.5, heard: 'the same bell rings: time to go home' },
 
   { path: 'audio/ModuleStory4g/Page0/narration.mp3', kind: 'voice', seconds: 25 },
   { path: 'ModuleStory4g/sounds/init.mp3', kind: 'effect', plays: dome, seconds: 0.8, heard: 'the glass dome shuts with a small click' },

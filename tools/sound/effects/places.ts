@@ -5,10 +5,11 @@ import { rate as voiceRate } from '../voice/network.ts';
 import { pace, say } from '../voice/say.ts';
 import { air, mix, type Part, struck, tone } from './synth.ts';
 
-/** Two different sides, made to loop: the end melts into the start. */
+/** Two different sides, made to loop: the end melts into the start, and a player that needs a moment to begin again is not heard. */
 const around = (last: number, side: (seed: number) => Float64Array) => [1, 2].map((seed) => {
   const sound = side(seed), melt = 2 * rate, length = last * rate - melt;
-  return sound.slice(0, length).map((x, i) => (i < melt ? x * Math.sqrt(i / melt) + sound[length + i]! * Math.sqrt(1 - i / melt) : x));
+  const edge = (i: number) => Math.min(1, i / (0.1 * rate), (length - 1 - i) / (0.1 * rate));
+  return sound.slice(0, length).map((x, i) => edge(i) * (i < melt ? x * Math.sqrt(i / melt) + sound[length + i]! * Math.sqrt(1 - i / melt) : x));
 });
 const many = (count: number, part: (n: number) => Part) => Array.from({ length: count }, (_, n) => part(n));
 

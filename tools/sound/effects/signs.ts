@@ -5,8 +5,10 @@ import { mix, type Part, struck } from './synth.ts';
 
 const tune = (bpm: number, ...parts: Played[]) => play({ bpm, parts });
 
-const ringing = '0.5:0.4:0.7 1:1:0.6 1.19:0.6:0.5 1.5:0.45:0.4 2:0.6:0.35 2.74:0.3:0.35 3.76:0.2:0.2 5.2:0.1:0.1';
-export const schoolBell = () => room(mix(...[932, 740, 932, 740, 932].map((pitch, n): Part => [n * 0.3, struck({ pitch, modes: ringing, last: 2.5, click: 0.2 }), 0.9])));
+/** A small brass bell, swung by hand: the clapper strikes one side, then the other, and the last stroke rings on. */
+const brass = '0.5:0.12:0.5 1:1:0.55 1.004:0.5:0.5 2.01:0.3:0.3 3.02:0.3:0.22 4.16:0.12:0.12 5.43:0.08:0.07';
+const strokes = [[0, 0.75], [0.17, 0.55], [0.35, 0.8], [0.52, 0.6], [0.7, 0.9], [0.87, 0.6], [1.06, 1]] as const;
+export const schoolBell = () => room(mix(...strokes.map(([at, gain], n): Part => [at, struck({ pitch: n % 2 ? 1049 : 1046.5, modes: brass, click: 0.12, seed: n + 1 }), gain])));
 
 const yes = (bpm: number, last: number) => tune(
   bpm,

@@ -13,10 +13,11 @@ export const unweave = (samples: Float32Array, count: number): Samples[] =>
 
 export const peak = (sides: readonly Samples[]) => Math.max(...sides.map((side) => side.reduce((most, x) => Math.max(most, Math.abs(x)), 0)));
 
-/** Sends a sound through effects, written as on sox's own command line. */
+/** Sends a sound through effects, written as on sox's own command line. What is too loud for sox goes through it softly. */
 export function treat(sides: readonly Samples[], from: number, effects: string, to = { sides: sides.length, rate: from }) {
   const raw = (count: number, hertz: number) => ['-t', 'f32', '-r', `${hertz}`, '-c', `${count}`, '-'];
   const options = ['-D', '-V1', ...raw(sides.length, from), ...raw(to.sides, to.rate), ...effects.trim().split(/\s+/)];
-  const { buffer, byteOffset, length } = run('sox', options, Buffer.from(weave(sides).buffer));
-  return unweave(new Float32Array(buffer.slice(byteOffset, byteOffset + length)), to.sides);
+  const top = peak(sides), softer = top > 0.95 ? 0.5 / top : 1;
+  const { buffer, byteOffset, length } = run('sox', options, Buffer.from(weave(sides).map((x) => x * softer).buffer));
+  return unweave(new Float32Array(buffer.slice(byteOffset, byteOffset + length)).map((x) => x / softer), to.sides);
 }

@@ -3,7 +3,7 @@ import { notes } from './notes.ts';
 import type { Part } from './play.ts';
 
 const instruments = {
-  glockenspiel: 9, 'music box': 10, marimba: 12, xylophone: 13, ukulele: 24, 'steel guitar': 25, bass: 32, violin: 40, pizzicato: 45,
+  glockenspiel: 9, 'music box': 10, marimba: 12, xylophone: 13, ukulele: 24, 'steel guitar': 25, 'bass guitar': 33, bass: 32, violin: 40, pizzicato: 45,
   harp: 46, trumpet: 56, brass: 61, saxophone: 65, bassoon: 70, recorder: 74, keytar: 80, pad: 89,
 };
 export type Instrument = keyof typeof instruments | 'drums';

@@ -4,7 +4,7 @@
  */
 export interface Note { at: number; beats: number; keys: number[]; strong: boolean }
 
-const drums: Record<string, number> = { kick: 36, rim: 37, snare: 38, hat: 42, crash: 49, tambourine: 54, shaker: 70, block: 76, triangle: 81 };
+const drums: Record<string, number> = { boom: 35, kick: 36, rim: 37, snare: 38, clap: 39, hat: 42, crash: 49, tambourine: 54, shaker: 70, block: 76, triangle: 81 };
 const names = ['C', 'C#', 'D', 'D#', 'E', 'F', 'F#', 'G', 'G#', 'A', 'A#', 'B'];
 
 function key(name: string) {

@@ -2,7 +2,7 @@
 import { readFileSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { rate, unweave } from '../finish/channels.ts';
+import { rate, treat, unweave } from '../finish/channels.ts';
 import { run } from '../finish/programs.ts';
 import { instrumentsFile } from '../packages.ts';
 import { type Instrument, midi } from './midi.ts';
@@ -18,15 +18,17 @@ export interface Tune {
   bpm: number;
   parts: readonly Part[];
   loop?: number; // beats: what rings on after them sounds over the start
+  under?: true; // somebody speaks or sings over it: it leaves room where words are told apart
 }
 
 /** Left and right, until the last note has faded. */
-export function play({ bpm, parts, loop }: Tune) {
+export function play({ bpm, parts, loop, under }: Tune) {
   const folder = mkdtempSync(join(tmpdir(), 'tune-')), score = join(folder, 'tune.mid'), played = join(folder, 'tune.raw');
   try {
     writeFileSync(score, midi(bpm, parts));
     run('fluidsynth', ['-ni', '-q', '-g', '0.5', '-r', `${rate}`, '-O', 'float', '-T', 'raw', '-F', played, instrumentsFile, score]);
-    const { buffer, byteOffset, length } = readFileSync(played), sides = unweave(new Float32Array(buffer, byteOffset, length >> 2), 2);
+    const { buffer, byteOffset, length } = readFileSync(played), raw = unweave(new Float32Array(buffer, byteOffset, length >> 2), 2);
+    const sides = treat(raw, rate, `highpass 25 ${under ? 'equalizer 2000 0.7q -7' : ''}`);
     if (!loop) return sides;
     const round = Math.round(((loop * 60) / bpm) * rate);
     return sides.map((side) => side.slice(0, round).map((x, i) => x + (side[round + i] ?? 0)));

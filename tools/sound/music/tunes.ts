@@ -56,6 +56,7 @@ export const showOpens: Tune = {
 
 export const showEnds: Tune = {
   bpm: 132,
+  under: true,
   parts: [
     { instrument: 'recorder', volume: 110, notes: `${call} | !F5 C5/.5 A4/.5 B4/.5 D5/.5 !G5 | !E5/3` },
     { instrument: 'xylophone', volume: 127, notes: `${call} | !F5 C5/.5 A4/.5 B4/.5 D5/.5 !G5 | !C5+E5+C6/3` },
@@ -69,6 +70,7 @@ export const showEnds: Tune = {
 export const thinking: Tune = {
   bpm: 120,
   loop: 16,
+  under: true,
   parts: [
     { instrument: 'pizzicato', volume: 84, short: 0.5, notes: 'A2 E3 A2 E3 | G2 D3 G2 D3 | F2 C3 F2 C3 | E3 B2 E3 G#2' },
     { instrument: 'marimba', volume: 120, notes: '-/.5 A4/.5 - C5/.5 B4/.5 A4 | -/.5 G4/.5 - B4/.5 A4/.5 G4 | -/.5 F4/.5 - A4/.5 G4/.5 F4 | -/.5 E4/.5 G#4/.5 B4/.5 D5 -' },

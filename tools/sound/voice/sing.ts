@@ -7,7 +7,12 @@ import { isPause, isStress, isVowel, read } from './read.ts';
 import { asTall, inFrames, isVoiced } from './say.ts';
 
 const glide = 1; // values on either side in which one note slides into the next
-const early = 0.055; // seconds that a vowel is heard before its time
+const turns = 0.02; // seconds before its beat that a new note is reached
+/** Seconds that a vowel is heard before its time, by what it follows: a breath or a puff of air, a glide, anything else. */
+const early = [[/, $|[ptkfhsʃʧθ]$|[ptk]ɹ$/, 0.025], [/[jɹ]$/, 0.08], [/$/, 0.045]] as const;
+/** The longest that a sound between two vowels may last, by what it is and what follows it. */
+const longest = [[/^ [ˈˌ]?[AIOWYaiuæɑɐəɛɜɪɔʊʌᵊᵻ]/, 0.025], [/^[wj]/, 0.06], [/^[ptk] /, 0.045], [/^[szf][,.:]/, 0.2], [/^/, 0.1]] as const;
+const first = (rows: readonly (readonly [RegExp, number])[], sounds: string) => rows.find(([like]) => like.test(sounds))![1];
 
 /**
  * @param words the line, with a comma where there is a breath
@@ -20,35 +25,48 @@ export async function sing(words: string, melody: string, bpm: number, speaker: 
   const hearts = Array.from(sounds).flatMap((sound, i) => (isVowel(sound) ? [isStress(sounds[i - 1]) ? [i, i + 1] : [i + 1]] : [])); // the silence before is 0
   if (hearts.length !== sung.length) throw new Error(`"${words}" has ${hearts.length} syllables (${sounds}), but ${sung.length} notes`);
 
-  const lengths = inFrames(place(sounds, (await time(sounds, voice)).map((frames) => frames * frame), hearts, sung, 60 / bpm), size);
-  const owner = lengths.flatMap((frames, i) => Array<number>(frames * 2).fill(i)), start = owner.indexOf(hearts[0]![0]!), isHeart = new Set(hearts.flat());
-  const since = (t: number) => ((t - start) * frame) / 2 / size;
-  const steps = owner.map((_, t) => sung.findLast(({ at }) => (at * 60) / bpm <= since(t) + 0.04) ?? sung[0]!);
-  const tuned = await tune(sounds, voice, lengths), isSilent = (t: number) => isPause(sounds[owner[t]! - 1]), silence = Math.min(...tuned.force);
-  const force = tuned.force.map((strength, t) => (isSilent(t) ? silence : strength)), pitch = tuned.pitch.map((hertz, t) => {
+  const due = sung.map(({ at }, n) => (at * 60) / bpm + first(early, sounds.slice(0, hearts[n]![0]! - 1)));
+  const lengths = inFrames(place(sounds, (await time(sounds, voice)).map((frames) => frames * frame), hearts, sung, due, 60 / bpm), size);
+  const owner = lengths.flatMap((frames, i) => Array<number>(frames * 2).fill(i)), isHeart = new Set(hearts.flat());
+  const lead = (owner.indexOf(hearts[0]![0]!) * frame) / 2 / size - due[0]!, now = (t: number) => (t * frame) / 2 / size - lead;
+  const steps = owner.map((_, t) => sung.findLast(({ at }) => (at * 60) / bpm <= now(t) + turns) ?? sung[0]!);
+  const tuned = await tune(sounds, voice, lengths), isSilent = (t: number) => isPause(sounds[owner[t]! - 1]);
+  const pitch = tuned.pitch.map((hertz, t) => {
     if (isSilent(t)) return 0;
     if (!isVoiced(hertz) && !isHeart.has(owner[t]!)) return hertz;
-    const near = steps.slice(Math.max(0, t - glide), t + glide + 1), held = since(t) - (steps[t]!.at * 60) / bpm;
-    const sway = 0.01 * Math.min(1, Math.max(0, held - 0.2) * 4) * Math.sin(2 * Math.PI * 5.3 * held);
+    const near = steps.slice(Math.max(0, t - glide), t + glide + 1), since = now(t) - (steps[t]!.at * 60) / bpm;
+    const sway = 0.005 * Math.min(1, Math.max(0, since - 0.25) * 4) * Math.sin(2 * Math.PI * 5.3 * since);
     return (Math.exp(near.reduce((sum, { keys }) => sum + Math.log(pitchOf(keys[0]!)), 0) / near.length + sway) * 2 ** (cents / 1200)) / size;
   });
-  return { samples: asTall(await sound({ text: tuned.text, pitch, force }, voice), size), lead: (start * frame) / 2 / size - early };
+  return { samples: asTall(await sound({ text: tuned.text, pitch, force: hold(sounds, tuned.force, owner, hearts) }, voice), size), lead: lead + 0.003 };
 }
 
 /** The seconds of every sound: the hearts hold the notes, and the consonants have the time to be understood. */
-function place(sounds: string, natural: readonly number[], hearts: readonly number[][], sung: readonly Note[], beat: number) {
-  const lengths = natural.map((seconds, i) => (!i ? seconds : isPause(sounds[i - 1]) ? 0.05 : Math.min(seconds, 0.1)));
-  const total = (from: number, to: number, list = lengths) => list.slice(from, to).reduce((a, b) => a + b, 0);
+function place(sounds: string, natural: readonly number[], hearts: readonly number[][], sung: readonly Note[], due: readonly number[], beat: number) {
+  const lengths = natural.map((seconds, i) => (!i ? seconds : isPause(sounds[i - 1]) ? 0.05 : Math.min(seconds, first(longest, sounds.slice(i - 1)))));
+  const total = (from: number, to: number) => lengths.slice(from, to).reduce((a, b) => a + b, 0);
   hearts.forEach((heart, n) => {
-    const note = sung[n]!, next = sung[n + 1], after = heart.at(-1)! + 1, following = hearts[n + 1]?.[0] ?? lengths.length;
-    const room = ((next?.at ?? note.at + note.beats) - note.at) * beat, breath = next ? room - note.beats * beat : 0;
+    const { at, beats } = sung[n]!, next = sung[n + 1], after = heart.at(-1)! + 1, following = hearts[n + 1]?.[0] ?? lengths.length;
     const pause = Array.from(sounds).findIndex((sound, i) => i + 1 >= after && i + 1 < following && isPause(sound)) + 1;
-    if (pause) lengths[pause] = Math.max(0.05, breath);
+    if (pause && next) lengths[pause] = Math.max(0.05, (next.at - at - beats) * beat - 0.1);
 
-    const between = next ? total(after, following) : 0, own = Math.max(room - between, Math.min(room * 0.45, 0.1));
+    const room = (due[n + 1] ?? (at + beats) * beat) - due[n]!, between = next ? total(after, following) : 0, own = Math.max(room - between, Math.min(room * 0.45, 0.14));
     if (between) for (let i = after; i < following; i++) lengths[i]! *= (room - own) / between;
-    const whole = heart.reduce((sum, i) => sum + natural[i]!, 0);
-    for (const i of heart) lengths[i] = (own * natural[i]!) / whole;
+    const stress = heart.length > 1 ? Math.min(own * 0.3, 0.06) : 0;
+    lengths[heart[0]!] = stress;
+    lengths[heart.at(-1)!] = own - stress;
   });
   return lengths;
+}
+
+/** In speech a vowel is let go after a quarter of a second: here it keeps its force, and so does the "n" or "l" after it, a little. */
+function hold(sounds: string, force: Float32Array, owner: readonly number[], hearts: readonly number[][]) {
+  const silence = Math.min(...force), full = hearts.map((heart) => Math.max(...force.filter((_, t) => heart.includes(owner[t]!))));
+  return force.map((strength, t) => {
+    const own = owner[t]!, sound = sounds[own - 1] ?? '-', n = hearts.findLastIndex((heart) => heart[0]! <= own);
+    if (isPause(sound)) return silence;
+    if (sound === ' ' && 'bdɡptk'.includes(sounds[own]!)) return strength - 6; // the lips or the tongue are shut
+    const least = hearts[n]?.includes(own) ? full[n]! - 1 : n >= 0 && 'mnŋl'.includes(sound) ? full[n]! - 5 : silence;
+    return Math.max(strength, least);
+  });
 }
