@@ -4,7 +4,7 @@ import { loudness } from './loudness.ts';
 import { type Kind, kinds, type Shape } from './mp3.ts';
 import { run } from './programs.ts';
 
-export function decode(path: string) {
+function decode(path: string) {
   const wave = run('lame', ['--quiet', '--decode', path, '-']), data = wave.subarray(wave.indexOf('data') + 8);
   const samples = Float32Array.from({ length: data.length >> 1 }, (_, i) => data.readInt16LE(i * 2) / 32768);
   return { sides: unweave(samples, wave.readUInt16LE(22)), rate: wave.readUInt32LE(24) };

@@ -14,7 +14,6 @@ function key(name: string) {
 }
 export const pitchOf = (key: number) => 440 * 2 ** ((key - 69) / 12);
 export const keyName = (key: number) => `${names[key % 12]}${Math.floor(key / 12) - 1}`;
-export const nameOf = (hertz: number) => keyName(Math.round(69 + 12 * Math.log2(hertz / 440)));
 
 /** The notes of a major or minor chord: "Am". */
 export function triad(chord: string) {

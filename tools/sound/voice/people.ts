@@ -5,7 +5,7 @@ import type { Speaker } from '../speakers.ts';
 import { time, tune } from './network.ts';
 import { read } from './read.ts';
 
-export interface Person {
+interface Person {
   voice: Float32Array; // 128 numbers for how they sound, 128 for how they speak
   pitch: number; // Hz in the middle of their speech
 }

@@ -6,7 +6,7 @@ import { person } from './people.ts';
 import { endsSentence, isPause, isVowel, read } from './read.ts';
 
 /** Seconds for each sound, and of silence within it; the first and the last sound are silence. */
-export interface Pace { lengths: readonly number[]; rests: readonly number[] }
+interface Pace { lengths: readonly number[]; rests: readonly number[] }
 
 const onset = 0.1; // a first sound comes up this long before its time; what is silent before that is cut off
 const total = (list: readonly number[]) => list.reduce((a, b) => a + b, 0);
