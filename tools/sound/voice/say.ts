@@ -8,6 +8,7 @@ import { endsSentence, isPause, isVowel, read } from './read.ts';
 /** Seconds for each sound, and of silence within it; the first and the last sound are silence. */
 interface Pace { lengths: readonly number[]; rests: readonly number[] }
 
+const called = 0.4; // seconds that the vowel of a word lasts that is called out
 const onset = 0.1; // a first sound comes up this long before its time; what is silent before that is cut off
 const total = (list: readonly number[]) => list.reduce((a, b) => a + b, 0);
 
@@ -44,9 +45,9 @@ export async function say(text: string, speaker: Speaker, { lengths, rests }: Pa
 }
 
 /** "Wow!" A word alone comes out flat: it is called out, long, before a sentence that nobody hears. */
-export async function call(word: string, speaker: Speaker, seconds: number): Promise<Samples> {
-  const text = `${word} So many grapes!`, lively = { ...speaker, pitch: speaker.pitch * 1.1, range: speaker.range * 1.1 };
-  const { lengths, rests } = await pace(text, lively), sounds = await read(word), long = lengths.map((length, i) => (isVowel(sounds[i - 1]) ? seconds / 2 : length));
+export async function call(word: string, speaker: Speaker): Promise<Samples> {
+  const text = `${word} Look at that, he can fly!`, lively = { ...speaker, pitch: speaker.pitch * 1.12, range: speaker.range * 1.1 };
+  const { lengths, rests } = await pace(text, lively), sounds = await read(word), long = lengths.map((length, i) => (isVowel(sounds[i - 1]) ? called : length));
   return (await say(text, lively, { lengths: long, rests })).slice(0, Math.round((onset + total(long.slice(1, sounds.length + 1))) * rate));
 }
 

@@ -8,7 +8,7 @@ const polished = (sound: Samples, { polish }: Speaker) => treat([sound], rate, p
 
 export async function speak(text: string, who: string, seconds: number, mood?: Mood): Promise<Samples[]> {
   const [speaker, ...others] = who.split('+').map((name) => act(named(name), mood)) as [Speaker, ...Speaker[]];
-  if (/^\w+!$/.test(text)) return [polished(await call(text, speaker, seconds), speaker)];
+  if (/^\w+!$/.test(text)) return [polished(await call(text, speaker), speaker)];
   if (others.length) return inClass(text, [speaker, ...others], seconds);
   return [polished(await say(text, speaker, await pace(text, speaker, seconds)), speaker)];
 }
