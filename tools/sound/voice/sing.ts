@@ -1,7 +1,8 @@
 /** Sings a line exactly in tune and in time: every syllable's heart starts on its note's beat, the consonants before it come early. */
+import { type Samples, treat } from '../finish/channels.ts';
 import { type Note, notes, pitchOf } from '../music/notes.ts';
 import type { Speaker } from '../speakers.ts';
-import { frame, sound, time, tune } from './network.ts';
+import { frame, rate, sound, time, tune } from './network.ts';
 import { person } from './people.ts';
 import { isPause, isStress, isVowel, read } from './read.ts';
 import { asTall, inFrames, isVoiced } from './say.ts';
@@ -38,7 +39,17 @@ export async function sing(words: string, melody: string, bpm: number, speaker: 
     const sway = 0.005 * Math.min(1, Math.max(0, since - 0.25) * 4) * Math.sin(2 * Math.PI * 5.3 * since);
     return (Math.exp(near.reduce((sum, { keys }) => sum + Math.log(pitchOf(keys[0]!)), 0) / near.length + sway) * 2 ** (cents / 1200)) / size;
   });
-  return { samples: asTall(await sound({ text: tuned.text, pitch, force: hold(sounds, tuned.force, owner, hearts) }, voice), size), lead: lead + 0.003 };
+  const heard = asTall(await sound({ text: tuned.text, pitch, force: hold(sounds, tuned.force, owner, hearts) }, voice), size);
+  return { samples: softened(heard, owner.map((sound) => Number(isHeart.has(sound))), (frame / 2 / size) * rate), lead: lead + 0.003 };
+}
+
+/** Where it lets go of a vowel, the network hisses: "for me," would be heard as "for me's". Each of `vowels` holds for so many samples. */
+function softened(samples: Samples, vowels: readonly number[], each: number): Samples {
+  const soft = treat([samples], rate, 'lowpass 5500 lowpass 5500 lowpass 5500', { sides: 1, rate })[0]!;
+  return samples.map((x, i) => {
+    const t = Math.floor(i / each), now = vowels[t] ?? 0, next = vowels[t + 1] ?? now;
+    return x + ((soft[i] ?? 0) - x) * (now + (next - now) * (i / each - t));
+  });
 }
 
 /** The seconds of every sound: the hearts hold the notes, and the consonants have the time to be understood. */
