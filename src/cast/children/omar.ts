@@ -10,9 +10,9 @@
  *
  * `npm run models` paints all four children in all their moods.
  */
-import { type Clip, drawing, type Tint } from '../../stage/index.ts';
+import { type Clip, type Cue, drawing, type Paint, type Place, type Tint } from '../../stage/index.ts';
 import { arms } from '../hands.ts';
-import { fit, mirror, oval, type Point, shape } from '../kit.ts';
+import { fit, mirror, oval, type Point, put, shape } from '../kit.ts';
 import { onFace } from './face.ts';
 import { heads } from './heads.ts';
 import { leg } from './legs.ts';
@@ -85,3 +85,8 @@ export const cap = drawing([0, 0, 109.4, 56], () => [
   ['#FDDC60', fit(shape([[2, 46, 4], [2, 26], [22, 6], [54, 0], [86, 8], [103, 26], [106, 43, 4], [56, 48]]), 0, 0, 106, 48)],
   ['#FEDD54', shape([[58, 0.4, 0], [86, 8], [102.4, 26], [105.4, 42, 4], [76, 46.6], [70, 24]])],
 ]);
+/** The same on a head that is seen from the side: it comes farther down there, over his forelock. */
+export const sideCap = (place: Pick<Place, 'x' | 'y' | 'pin' | 'turn'> & { scale: number }): (Cue | Paint)[] => {
+  const { x, y, pin, turn, scale } = place, front = shape([[77, 5, 0], [97, 13.5], [108.3, 24.6], [113, 38.5, 4], [101.6, 44.6], [81.7, 32.4]]);
+  return [{ part: cap, ...place }, ['#FEDD54', put(put(front, -pin[0], -pin[1]), x, y, turn, scale)]];
+};

@@ -2,7 +2,7 @@
 import { type Clip, type Cue, drawing, type Place } from '../../stage/index.ts';
 import * as ken from '../children/ken.ts';
 import * as omar from '../children/omar.ts';
-import { at, limb, shape } from '../kit.ts';
+import { at, limb } from '../kit.ts';
 import { jumping, mirrored } from './beat.ts';
 
 const handle = (x: number, y: number, turn: number) => at(limb([[0, 0, 7], [24, 0, 7]]), x, y, turn);
@@ -19,8 +19,7 @@ export const omarTurning: Clip = { ...drawing([0, -60, 83.2, 62.9], () => [
 ]), frames: 2 }; // both look alike
 export const omarWatching = drawing([0, 0, 153.4, 153.5], () => [
   { part: omar.head('side', 'merry', [0, 0], 'laughing'), x: 76, y: 92.4, scale: 0.4646, pin: [156.2, 131] },
-  { part: omar.cap, x: 70.5, y: 36.4, scale: 1.25, turn: 5, pin: [54.6, 28.2] },
-  ['#FEDD54', shape([[104, 10, 0], [126.5, 24], [137, 39], [141.4, 57, 4], [126, 64], [104, 44]])], // over his forelock
+  ...omar.sideCap({ x: 70.5, y: 36.4, scale: 1.25, turn: 5, pin: [54.6, 28.2] }),
 ]);
 export const kenAtRope = drawing([41.2, 148.1, 54.3, 115.3], () => [
   { part: ken.farLeg, x: 61.7, y: 228, scale: 0.617, skew: mirrored, pin: [33.4, 52.4] },

@@ -1,6 +1,7 @@
 /** Pelko comes up from below: a heap of sand rides on his helmet, and sand pours off it. */
 import { type Box, type Clip, clip, type Cue, drawing, flipBook } from '../../stage/index.ts';
 import { at, fit, limb, oval, shape } from '../kit.ts';
+import { leaves } from '../leaves.ts';
 
 const sand = '#FBEDA1';
 const heap = (w: number, h: number) => drawing([0, 0, w, h], () =>
@@ -44,7 +45,7 @@ export const pouringSand = clip({ frames: 24, space: [-52.1, -44.8, 105.8, 254.9
   pouring(fullStream, 11, 6.5, 1.2),
   pouring(fullStream, 12, -13.5, 1.2),
   pouring(fullStream, 13, 33.4, 2.7, mirrored),
-  ...flipBook(24, Object.fromEntries(bulge.map(([x, y, w, h], frame) => [frame, [{ part: heap(w, h), x, y, pin: [w / 2, h / 2] as const }]]))),
+  ...flipBook(24, leaves(bulge.map(([, , w, h]) => heap(w, h)), bulge)),
 ] });
 /** It pours once; the heap stays. */
 export const sandOnHelmet = clip({ frames: 47, space: [-49.3, -41.5, 105.8, 254.9], rows: [{ part: pouringSand, once: true, x: 2.8, y: 3.3 }] });

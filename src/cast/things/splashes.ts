@@ -1,6 +1,7 @@
 /** Splashes of sand, as flip books: somebody dives in, springs out, pulls a thing under. */
 import { type Box, type Clip, clip, drawing, flipBook, type Pair } from '../../stage/index.ts';
 import { at, fit, type Joint, limb, oval } from '../kit.ts';
+import { type Leaf, leaves } from '../leaves.ts';
 
 const pale = '#FEF0A4', warm = '#FBEDA1';
 
@@ -30,13 +31,11 @@ function splash(jets: number, moment: number, gap: number): string {
   }).join('');
 }
 
-/** The middle and the size of each drawing of a flip book. */
-type Leaves = readonly (readonly [x: number, y: number, w: number, h: number])[];
-const drawn = (color: string, jets: number, [first, last]: Pair, leaves: Leaves, gap = 0): Clip[] => leaves.map(([, , w, h], i) =>
-  drawing([0, 0, w, h], () => [[color, fit(splash(jets, first + ((last - first) * i) / (leaves.length - 1), gap), 0, 0, w, h)]]));
-const splashing = (space: Box, frames: number, drawings: readonly Clip[], leaves: Leaves): Clip =>
-  clip({ frames, space, rows: flipBook(frames, Object.fromEntries(leaves.map(([x, y, w, h], i) =>
-    [i, [{ part: drawings[i]!, x, y, pin: [w / 2, h / 2] as const }]]))) });
+type Leaves = readonly Leaf[];
+const drawn = (color: string, jets: number, [first, last]: Pair, places: Leaves, gap = 0): Clip[] => places.map(([, , w, h], i) =>
+  drawing([0, 0, w, h], () => [[color, fit(splash(jets, first + ((last - first) * i) / (places.length - 1), gap), 0, 0, w, h)]]));
+const splashing = (space: Box, frames: number, drawings: readonly Clip[], places: Leaves): Clip =>
+  clip({ frames, space, rows: flipBook(frames, leaves(drawings, places)) });
 
 const high: Leaves = [
   [310.85, 350, 96, 40.4], [302.95, 322.44, 170, 95.5], [320.6, 279.91, 240, 180.6], [325.98, 255.4, 300, 229.6], [306.28, 234.94, 360, 270.5],

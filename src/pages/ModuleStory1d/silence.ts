@@ -5,7 +5,7 @@ import * as ken from '../../cast/children/ken.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { roundEye } from '../../cast/eyes.ts';
 
-import { at, limb, shape } from '../../cast/kit.ts';
+import { at, limb } from '../../cast/kit.ts';
 import { kenStands, kenTurning } from '../../cast/skipping/boys.ts';
 import { groupShadows, jumperShadow } from '../../cast/skipping/game.ts';
 import { clip, drawing } from '../../stage/index.ts';
@@ -55,8 +55,7 @@ export const boy01HeadStop = drawing([0, 0, 158.9, 168.4], () => {
     { part: childEar, x: 56.3, y: 112.35, pin: [17.7, 25.9], scale: [0.4931, 0.4957], skew: [0.5926, 174.7593], tint: omar.tint },
     inEar(57, 116),
     { part: omar.lid('worried'), ...eye },
-    { part: omar.cap, x: 75.9, y: 45.6, pin: [54.6, 28.2], scale: 1.3185, turn: 6.952 },
-    ['#FEDD54', shape([[110, 20, 0], [135, 36], [146.4, 51], [151, 67, 4], [134, 73], [110, 54]])], // over his forelock
+    ...omar.sideCap({ x: 75.9, y: 45.6, pin: [54.6, 28.2], scale: 1.3185, turn: 6.952 }),
     { part: blush, x: 109.9, y: 139.05, pin: [12, 9.2], scale: 0.858, turn: 15.7607, alpha: 0.5898 },
   ];
 });

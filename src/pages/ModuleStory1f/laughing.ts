@@ -3,7 +3,6 @@ import { blush, childEar, childFace, farEye, gaze, inEar, roundEye } from '../..
 import * as greta from '../../cast/children/greta.ts';
 import * as ken from '../../cast/children/ken.ts';
 import * as omar from '../../cast/children/omar.ts';
-import { shape } from '../../cast/kit.ts';
 import { drawing, type Place } from '../../stage/index.ts';
 import { Girl01_Hat } from './girls.ts';
 
@@ -38,8 +37,7 @@ export const boy01HeadHappy = drawing([0, 0, 160.6, 159.6], () => {
     { part: omar.look('side', 'laughing'), ...face },
     { part: childEar, x: 57.3, y: 100.9, pin: [18.3, 25.9], scale: [0.471, 0.4734], skew: [-5.636, 168.5051], tint: omar.tint },
     inEar(58.55, 105.15),
-    { part: omar.cap, x: 69.05, y: 35.5, pin: [54.5, 27.5], scale: 1.2596, turn: 0.7108 },
-    ['#FEDD54', shape([[94, 6.6, 0], [120, 15], [137.5, 30], [143, 50, 4], [130, 57], [104, 44]])], // over his forelock
+    ...omar.sideCap({ x: 69.05, y: 35.5, pin: [54.5, 27.5], scale: 1.2596, turn: 0.7108 }),
     gaze({ x: 147.95, y: 74.9, scale: [0.6896, 0.8556], skew: [6.8178, -174.7125] }),
     rosy({ x: 94.3, y: 118.05, turn: 15.7604 }),
   ];

@@ -1,5 +1,6 @@
 /** His arms while he spins: they whirl at the shoulders like ropes, and faint ones trail behind them. */
 import { fit, fitTogether, type Joint, limb, put } from '../../cast/kit.ts';
+import { type Leaf, leaves } from '../../cast/leaves.ts';
 import { arm, green, sleeve } from '../../cast/pelko/index.ts';
 import { type Box, type Clip, clip, type Cue, drawing, flipBook, type Pair } from '../../stage/index.ts';
 
@@ -21,13 +22,12 @@ const painted = (size: Pair, outlines: () => string[]): Clip => drawing([0, 0, .
   return [[green, skin], [fold, lines], [sleeve, cuff]];
 });
 
-/** Ten pages of a flip book; each lies by its middle, so that all the cuffs meet at the shoulder. */
-type Page = readonly [x: number, y: number, w: number, h: number];
-const right: readonly Page[] = [
+/** Ten leaves of a flip book: all the cuffs meet at the shoulder. */
+const right: readonly Leaf[] = [
   [-1.35, 25.75, 146.6, 104.6], [4.4, 12.05, 133.8, 95], [-1.3, -7.75, 132.7, 83.7], [-10.3, -15.65, 166.5, 72.1], [-23.25, -22.55, 184.8, 68.9],
   [-18.7, -22.55, 189.9, 75.7], [-11.55, -25.85, 173.2, 103.8], [-6.05, 3.95, 140.4, 92.1], [-5.85, 16.95, 157.1, 79.9], [-1.3, 25.85, 150.6, 95.5],
 ];
-const left: readonly Page[] = [
+const left: readonly Leaf[] = [
   [16.05, -7.7, 157.4, 77.4], [24.8, -10.6, 175.6, 68.9], [21.55, -12.35, 180.5, 63.8], [14.35, -9.75, 152.7, 89.5], [9.5, 12.85, 134.9, 83.8],
   [13.95, 21, 157.1, 76.4], [9.05, 28.65, 150.6, 94.1], [10.2, 28.8, 146.6, 104.6], [3.6, 14.2, 135.1, 91.6], [6.65, -1.4, 132.7, 83.7],
 ];
@@ -35,8 +35,8 @@ export const rightArms = right.map(([, , ...size], step) => painted(size, () => 
 /** The left arm does the same, three poses ahead. */
 export const leftArms = left.map(([, , ...size], step) => painted(size, () => pose(step + 3).map((outline) => put(outline, 0, 0, 0, -1, 1))));
 
-const flailing = (space: Box, arms: readonly Clip[], book: readonly Page[]): Clip =>
-  clip({ frames: 10, space, rows: flipBook(10, book.map(([x, y, w, h], i) => [{ part: arms[i]!, x, y, pin: [w / 2, h / 2] }])) });
+const flailing = (space: Box, arms: readonly Clip[], book: readonly Leaf[]): Clip =>
+  clip({ frames: 10, space, rows: flipBook(10, leaves(arms, book)) });
 export const AlienRightArmcrazy = flailing([-115.6, -77.7, 191.8, 155.8], rightArms, right);
 export const AlienLeftArmcrazy = flailing([-68.6, -54.4, 181.2, 135.6], leftArms, left);
 
