@@ -12,14 +12,13 @@ export async function open(frame: HTMLIFrameElement, address: string): Promise<v
 }
 
 async function comes(frame: HTMLIFrameElement, address: string): Promise<boolean> {
-  const isThere = fetch(address).then(({ ok }) => ok, () => false), gone = pause(patience).then(() => false);
-  if (!(await Promise.race([isThere, gone]))) return false;
-  let loaded = false, waits = true;
+  const end = performance.now() + patience, isThere = fetch(address).then(({ ok }) => ok, () => false);
+  if (!(await Promise.race([isThere, pause(patience)]))) return false;
+  let loaded = false;
   frame.onload = () => { loaded = true; };
   if (frame.src) frame.contentWindow!.location.replace(address); // a second try is nothing to go back to
   else frame.src = address;
-  void gone.then(() => { waits = false; });
-  while (waits && frame.isConnected) {
+  while (performance.now() < end && frame.isConnected) {
     await new Promise(requestAnimationFrame); // this window's turn comes before the page's
     const page = inside(frame);
     page?.pelko?.rest(true);
