@@ -200,9 +200,9 @@ test('missing pictures and sounds are named once, and the page opens without the
   const torn = `import { clip, picture } from './stage/index.ts'; const gone = picture('gone.png', 9, 9); const symbols = { gone, Test: clip({ rows: [{ part: gone }] }) };`;
   const tab = await open({ library: torn, page: { sounds: ['lost'] } });
   await tab.evaluate(() => new Promise<void>((done) => { pelko.playSound('lost').whenOver = () => { console.log('over'); done(); }; }));
-  const named = () => tab.heard.filter((line) => !line.startsWith('PG_')).sort();
-  for (let tries = 0; named().length < 3 && tries < 100; tries++) await tab.waitForTimeout(20);
-  assert.deepEqual(named(), ['images/gone.png is missing', 'over', 'sounds/lost.mp3 is missing']);
+  const named = ['over', 'images/gone.png is missing', 'sounds/lost.mp3 is missing'];
+  for (const line of named) await tab.hears(line);
+  assert.deepEqual(tab.heard.filter((line) => !line.startsWith('PG_')).sort(), named.sort());
   await tab.close();
 });
 

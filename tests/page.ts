@@ -13,10 +13,14 @@ const row: Page = { module: 'Test', folder: 'Test', kind: 'story', id: 'TEST', p
 type Content = string | Buffer;
 type Files = Record<string, Content | Promise<Content>>; // a promise: it comes late, or never
 
-/** Answers all that a tab asks for from memory. */
+/** Answers all that a tab asks for from memory; a sound from the asked byte on, so that it can be heard from any moment on. */
 export const serve = (tab: Tab, files: Files) => tab.route('**', async (route) => {
   const path = new URL(route.request().url()).pathname.slice(1), body = await files[path.replace('@2x', '')];
-  return body === undefined ? route.fulfill({ status: 404 }) : route.fulfill({ body, contentType: types[path.split('.').at(-1) as 'html'] });
+  if (body === undefined) return route.fulfill({ status: 404 });
+  const contentType = types[path.split('.').at(-1) as 'html'], from = /^bytes=(\d+)/.exec(route.request().headers().range ?? '')?.[1];
+  if (!from) return route.fulfill({ body, contentType });
+  const headers = { 'Content-Range': `bytes ${from}-${body.length - 1}/${body.length}` };
+  return route.fulfill({ status: 206, headers, body: Buffer.from(body).subarray(Number(from)), contentType });
 });
 
 interface Wish {
@@ -29,7 +33,7 @@ interface Wish {
   density?: number;
 }
 
-/** A page; `heard` collects what host and console get to hear. */
+/** A page; `heard` collects what host and console get to hear, `hears` waits until they have heard this. */
 export async function open({ library, page, query = '', host = true, files, window = { width: 1024, height: 768 }, density = 1 }: Wish) {
   const about = { ...row, ...page }, heard: string[] = [];
   const tab = await browser.newPage({ viewport: window, deviceScaleFactor: density });
@@ -47,5 +51,6 @@ export async function open({ library, page, query = '', host = true, files, wind
   if (host) await tab.addInitScript("window.invokeHostAction = (action) => console.log('→ ' + action);");
   await tab.goto(`http://book/Test/Test.html${query}`, { waitUntil: 'domcontentloaded' });
   await tab.evaluate('new Promise((go) => { opened.finally(go); })'); // a fault is still heard as such
-  return Object.assign(tab, { heard });
+  const hears = async (line: string) => { while (!heard.includes(line)) await tab.waitForEvent('console'); };
+  return Object.assign(tab, { heard, hears });
 }

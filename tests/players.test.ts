@@ -11,11 +11,13 @@ import { listen, run } from './rehearsal.ts';
 after(() => browser.close());
 
 const library = `import { clip, turnClock } from './stage/index.ts'; turnClock(0); const symbols = { Test: clip({ rows: [] }) };`;
-const files = { 'Test/song.mp3': readFileSync('src/audio/ModuleTitle/theme.mp3'), 'Test/short.mp3': readFileSync('src/audio/Common/tap.mp3') };
+const song = readFileSync('src/audio/ModuleTitle/theme.mp3');
+let comes: (song: Buffer) => void;
+const late = new Promise<Buffer>((go) => { comes = go; }), never = new Promise<never>(() => {});
+const files = { 'Test/song.mp3': song, 'Test/short.mp3': readFileSync('src/audio/Common/tap.mp3'), 'Test/late.mp3': late, 'Test/mute.mp3': never };
 
 async function show() {
   const tab = await open({ library, files });
-  await tab.route('**/mute.mp3', () => {}); // never answers
   tab.heard.length = 0;
   return tab;
 }
@@ -26,8 +28,10 @@ test('every sound reports its end once, also one that is missing or never answer
     for (const file of ['short.mp3', 'lost.mp3', 'mute.mp3', 'song.mp3']) pelko.PG_PlayAudio(file, false, false, undefined, () => console.log(file));
     pelko.playSound('song.mp3', -1).whenOver = () => console.log('endless');
   });
-  await tab.waitForFunction(() => pelko.sounding().length === 3 && pelko.sounding().every(({ element }) => element.currentTime || !element.readyState));
-  assert.deepEqual(tab.heard.splice(0).sort(), ['lost.mp3', 'short.mp3']);
+  await tab.hears('short.mp3');
+  await tab.hears('lost.mp3');
+  await tab.waitForFunction(() => pelko.sounding().every(({ element }) => element.currentTime || !element.readyState));
+  assert.equal(tab.heard.splice(0).length, 2);
   await tab.evaluate(() => pelko.turnClock(2100));
   assert.deepEqual(tab.heard.splice(0), ['mute.mp3']);
   await tab.evaluate(() => { pelko.stopSounds(); pelko.turnClock(9000); });
@@ -38,23 +42,19 @@ test('every sound reports its end once, also one that is missing or never answer
 test('who waits for a sound begins with it, two seconds later at the latest; what comes too late joins in', async () => {
   const tab = await show(), wait = (file: string) => tab.evaluate((name) => { pelko.registerSound(name, name); pelko.playSound(name).whenHeard = () => console.log(name); }, file);
   await wait('song.mp3');
-  await tab.waitForFunction(() => pelko.sounding().some(({ element }) => element.currentTime));
-  assert.deepEqual(tab.heard.splice(0), ['song.mp3']);
+  await tab.hears('song.mp3');
   await tab.evaluate(() => pelko.stopSounds());
+  tab.heard.length = 0;
 
-  let comes = () => {};
-  await tab.route('**/late.mp3', async (route) => {
-    await new Promise<void>((go) => { comes = go; });
-    await route.fulfill({ body: files['Test/song.mp3'], contentType: 'audio/mpeg' });
-  });
   await wait('late.mp3');
   await tab.evaluate(() => pelko.turnClock(1900));
   assert.deepEqual(tab.heard, []);
   await tab.evaluate(() => pelko.turnClock(200));
   assert.deepEqual(tab.heard, ['late.mp3']);
   await tab.evaluate(() => pelko.turnClock(5000));
-  comes();
-  await tab.waitForFunction(() => pelko.sounding().some(({ element }) => element.currentTime > 4.5 && element.currentTime < 8));
+  const joins = tab.evaluate(() => new Promise<number>((go) => { pelko.sounding()[0]!.element.onseeking = ({ target }) => go((target as HTMLAudioElement).currentTime); }));
+  comes(song);
+  assert.equal(Math.round(await joins), 5);
   await tab.close();
 });
 
