@@ -5,7 +5,7 @@ import * as ken from '../../cast/children/ken.ts';
 import * as mina from '../../cast/children/mina.ts';
 import { mouth } from '../../cast/children/mouths.ts';
 import * as omar from '../../cast/children/omar.ts';
-import { shut } from '../../cast/eyes.ts';
+import { closed, halo } from '../../cast/eyes.ts';
 import { at, limb, oval, put, shape } from '../../cast/kit.ts';
 import { rectangle } from '../../cast/things/guide.ts';
 import { clip, drawing, mounted, type Paint, type Row } from '../../stage/index.ts';
@@ -13,7 +13,7 @@ import { clip, drawing, mounted, type Paint, type Row } from '../../stage/index.
 export { farLeg as Boy02_Leg, nearLeg as Boy02_Leg_Front } from '../../cast/children/ken.ts';
 
 export const Alien_Pupil_Black34 = drawing([13.1, 14.6, 7.4, 14.1], () => [
-  ['#222222', oval(13.1, 14.6, 7.4, 14.1)], ['rgba(255,255,255,0.2)', oval(16, 22, 4, 5)], ['#FFFFFF', oval(17.2, 16, 3, 4.4)],
+  ['#222222', oval(13.1, 14.6, 7.4, 14.1)], ['rgba(255,255,255,0.2)', oval(16, 22, 4, 5)], ['#FFFFFF', oval(14.6, 18.6, 3, 4.4)],
 ]);
 
 /** His lenses, the far one narrower: from back to front. */
@@ -64,7 +64,7 @@ const omarSits = (): Row[] => [
     inside: [406.15, 114.1],
     eyes: [
       { x: 341.55, y: 102.35, pin: [36, 36], scale: [0.593, 0.6527], turn: -12.2369 },
-      { x: 287.9, y: 98.3, pin: [34.6, 36.6], scale: [0.6024, 0.5952], skew: [0.2336, -173.0953] },
+      { x: 287.9, y: 98.3, pin: [34.6, 36.5], scale: [0.6024, 0.5952], skew: [0.2336, -173.0953] },
     ],
     pupils: [
       { x: 322.45, y: 94.35, scale: [0.6269, 0.7778], skew: [-0.5115, 1.0168] },
@@ -99,7 +99,7 @@ const minaSits = (): Row[] => {
     { part: childEar, x: 193.35, y: 239.95, pin: [17.2, 25.6], scale: [0.4946, 0.4972], skew: [5.3993, 11.2299] },
     inEar(192.45, 243.95),
     { part: mina.farEye, x: 158.7, y: 223.25, pin: [34.6, 36.6], scale: [0.4739, 0.7143], skew: [17.2892, -164.3797] },
-    { part: Alien_Pupil_Black34, x: 167.9, y: 202.85, scale: [0.6289, 0.8744], skew: [12.8596, -168.6661], shadow: ['#000000', -1, 1, 2] },
+    { part: Alien_Pupil_Black34, x: 167.9, y: 202.85, scale: [0.6289, 0.8744], skew: [12.8596, -168.6661], shadow: halo, inside: at(oval(0, 0, 17, 25.6), 158.4, 226.4, 18.5) },
     { part: profile, ...face },
     { part: mina.cap, x: 226, y: 176, pin: [49.7, 23.6], scale: 1.18, skew: [11.23, -168.77] },
   ];
@@ -120,15 +120,15 @@ export const boy02MovingArm = drawing([0, 0, 138.8, 127], () => [
 export const Glasses_Arm = mounted(boy02MovingArm);
 
 export const Blink1 = drawing([0, 0, 85.2, 45.3], () => [
-  shut(roundEye, '#D5BC83', { x: 18.25, y: 23.95, pin: [35.3, 36.5], scale: 0.6818, skew: [-0.2513, 179.7487] }, true),
-  shut(farEye, '#D5BC83', { x: 70.7, y: 19.95, pin: [35.2, 36.5], scale: [0.6041, 0.6818], turn: -3.4282 }, true),
+  ...closed(roundEye, '#D5BC83', { x: 18.25, y: 23.95, pin: [35.3, 36.5], scale: 0.6818, skew: [-0.2513, 179.7487] }, true),
+  ...closed(farEye, '#D5BC83', { x: 70.7, y: 19.95, pin: [35.2, 36.5], scale: [0.6041, 0.6818], turn: -3.4282 }, true),
 ]);
 export const Blink2 = drawing([0, 0, 87.4, 48], () => [
-  shut(roundEye, '#9F875F', { x: 67.55, y: 22.8, pin: [36, 35.9], scale: [0.6049, 0.6659], turn: -12.238 }, true),
-  shut(farEye, '#9F875F', { x: 13.9, y: 18.75, pin: [34.6, 36.5], scale: [0.6145, 0.6071], skew: [0.2347, -173.0959] }, true),
+  ...closed(roundEye, '#9F875F', { x: 67.55, y: 22.8, pin: [36, 35.9], scale: [0.6049, 0.6659], turn: -12.238 }, true),
+  ...closed(farEye, '#9F875F', { x: 13.9, y: 18.75, pin: [34.6, 36.5], scale: [0.6145, 0.6071], skew: [0.2347, -173.0959] }, true),
 ]);
 export const Blink3 = drawing([0, 0, 25.7, 31.2], () => [
-  shut(mina.farEye, '#E4C58E', { x: 13.15, y: 13.3, pin: [34.5, 36.7], scale: [0.4787, 0.7214], skew: [17.289, -164.379] }, true),
+  ...closed(mina.farEye, '#E4C58E', { x: 13.15, y: 13.3, pin: [34.5, 36.7], scale: [0.4787, 0.7214], skew: [17.289, -164.379] }, true),
 ]);
 
 export const KidsMovie = clip({ frames: 116, space: [0, 0, 444.2, 378.9], rows: [
