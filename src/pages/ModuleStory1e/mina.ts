@@ -38,7 +38,7 @@ export const GirlSpeak1 = drawing([0, 7.3, 259.4, 401.3], () => {
   const face = { x: 137.75, y: 150.35, scale: 0.678, turn: 5.464, pin: [156.4, 132.8] } as const;
   return [
     { part: mina.bunchesBehind.turned, ...face },
-    { part: mina.flap, x: 47.8, y: 120.4, scale: 1.6653, turn: 8.1886, pin: [24.7, 29.1] },
+    { part: mina.flap, x: 47.8, y: 120.4, scale: 1.6653, turn: 8.1886, pin: [24.8, 29.1] },
     [ground, at(oval(0, 0, 150, 26), 122.55, 395.25)],
     { part: mina.farLeg, x: 139.85, y: 345.45, pin: [33.3, 52.6] },
     { part: mina.nearLeg, x: 120.5, y: 350.2, pin: [33.3, 52.6] },
