@@ -48,8 +48,8 @@ function glint({ x, y, scale = 1 }: Round, [toX, toY]: Pair): Paint {
  * His helmet, behind everything else of him: a tinted bubble that shows as a rim, a plain one on it, and the light.
  * Without a place for the light, whoever draws the pose lays their own.
  */
-export const helmet = (rim: Partial<Place>, pane: Round, light?: Pair): (Cue | Paint)[] => [
-  { part: bubble, ...rim, shadow: glow, tint: glassTint },
-  { part: bubble, ...pane, shadow: glow },
+export const helmet = (rim: Partial<Place>, pane: Round, light?: Pair, part = bubble): (Cue | Paint)[] => [
+  { part, ...rim, shadow: glow, tint: glassTint },
+  { part, ...pane, shadow: glow },
   ...(light ? [glint(pane, light)] : []),
 ];

@@ -1,5 +1,5 @@
 /** Omar and Ken turn the rope. The arms turn about the shoulder, the heads nod about the neck. */
-import { type Clip, type Cue, drawing, type Place } from '../../stage/index.ts';
+import { type Clip, type Cue, drawing, mounted, type Place } from '../../stage/index.ts';
 import * as ken from '../children/ken.ts';
 import * as omar from '../children/omar.ts';
 import { at, limb } from '../kit.ts';
@@ -17,7 +17,7 @@ export const omarTurning: Clip = { ...drawing([0, -60, 83.2, 62.9], () => [
   ['#DA7370', handle(74, -50, -64)],
   ...omar.arm([[6, -4, 11.4], [38, -15, 10], [62, -34, 8.8]], 'grip', -1),
 ]), frames: 2 }; // both look alike
-export const omarWatching = drawing([0, 0, 153.4, 153.5], () => [
+export const omarsHead = drawing([0, 0, 153.4, 153.5], () => [
   { part: omar.head('side', 'merry', [0, 0], 'laughing'), x: 76, y: 92.4, scale: 0.4646, pin: [156.2, 131] },
   ...omar.sideCap({ x: 70.5, y: 36.4, scale: 1.25, turn: 5, pin: [54.6, 28.2] }),
 ]);
@@ -30,10 +30,12 @@ export const kenTurning = drawing([-86, 0, 88.9, 46.3], () => [
   ['#DA7370', handle(-75, 36, 62)],
   ...ken.arm([[-6, 8, 11.4], [-36, 25, 10], [-62, 26, 8.8]], 'grip', 1),
 ]);
-export const kenWatching = drawing([0, 0, 156.3, 156.4], () => [
+export const kensHead = drawing([0, 0, 156.3, 156.4], () => [
   { part: ken.head('turned', 'laughing', [0.3, 0]), x: 79, y: 95, scale: 0.4646, skew: mirrored, pin: [156.2, 131] },
   { part: ken.cap, x: 84, y: 27, scale: 1.27, turn: -1, pin: [43.5, 20.7] },
 ]);
+
+export const omarWatching = mounted(omarsHead), kenWatching = mounted(kensHead);
 
 export const omarStands: Cue = { part: omarAtRope, x: 126.8, y: 265.8, pin: [79.8, 129.4] };
 export const omarTurns = jumping(omarTurning, { y: 308.5 },

@@ -5,14 +5,14 @@
 import * as mina from '../../cast/children/mina.ts';
 import { block, fit, limb, oval, shape } from '../../cast/kit.ts';
 import { shadow } from '../../cast/things/shadows.ts';
-import { type Clip, clip, type Cue, drawing, type Fill, type Move, picture } from '../../stage/index.ts';
+import { type Clip, clip, type Cue, drawing, type Fill, mounted, type Move, picture } from '../../stage/index.ts';
 import { girlHead, swingBody1, swingHand } from './mina.ts';
 
 export const Bitmap2 = picture('Bitmap2.png', 104, 457), Bitmap3 = picture('Bitmap3.png', 495, 485);
-export const swingFG = { ...Bitmap2 }, swingBG2 = { ...Bitmap3 };
+export const swingFG = mounted(Bitmap2), swingBG2 = mounted(Bitmap3);
 
 export const Swing_Rope = drawing([0, 0, 33.5, 322.8], () => [['#FFFFFF', fit(limb([[0, 0, 3.4], [16, 160, 3.4], [30, 320, 3.4]]), 0, 0, 33.5, 322.8)]]);
-export const swingRopeBG = { ...Swing_Rope };
+export const swingRopeBG = mounted(Swing_Rope);
 const clear = 'rgba(255,255,255,0)';
 /** Where it would cross her laughing face, it is left out: she has her head before it. She nods, so it fades out where her hat begins. */
 export const SwingRope_FG = drawing([0, 0, 33.5, 322.8], () => [
@@ -21,7 +21,7 @@ export const SwingRope_FG = drawing([0, 0, 33.5, 322.8], () => [
 
 export const Tween9 = drawing([-57.3, -11.5, 114.7, 23.1], () => [['rgba(0,0,0,0.09)', oval(-57.3, -11.5, 114.7, 23.1)]]);
 export const girlShadow2 = drawing([0, 0, 94.9, 19.2], () => [{ part: Tween9, x: 47.45, y: 9.55, scale: 0.8276 }]);
-export const SwingShadow = { ...girlShadow2 };
+export const SwingShadow = mounted(girlShadow2);
 
 /** Both lower legs, from the knees down. */
 export const swinglegs = drawing([0.2, 0, 46.5, 60.1], () => [
@@ -30,7 +30,7 @@ export const swinglegs = drawing([0.2, 0, 46.5, 60.1], () => [
   [mina.skin, oval(3.4, -1, 14.8, 14)],
   { part: mina.nearLeg, x: 19.3, y: 31.65, pin: [32.9, 53], scale: [0.5422, 0.5423], turn: -0.4466 },
 ]);
-export const swingHead = { ...girlHead };
+export const swingHead = mounted(girlHead);
 
 export const swingRopeFG = clip({ frames: 39, space: [-69.3, 0, 194.4, 363.6], rows: [
   { part: swingBody1, x: 41.1, y: 318.25, pin: [59.5, 79.1], scale: [1.0646, 0.887], skew: [-4.413, -0.4582] },

@@ -38,7 +38,7 @@ export const Girl01_Hat = greta.sunHat(89);
 export const GirlStand = drawing([-21.2, -56.9, 223.2, 298.2], () => {
   const face = { x: 74.9, y: 59.6, pin: [154.3, 132.7], scale: 0.4461, skew: [0.0039, -179.9961] } as const, mirrored = { skew: [0, 180] } as const;
   return [
-    { part: childEar, x: 43.9, y: 67.75, pin: [16.2, 26.2], scale: [0.4462, 0.4486], skew: [-5.832, 0] }, // behind her cheek
+    { part: childEar, x: 43.9, y: 67.75, pin: [16.2, 26.2], scale: [0.4462, 0.4486], skew: [-5.832, 0], tint: ['#E9CC97', 1] }, // behind her cheek
     { part: Girl01_Hat, x: 90.05, y: 27.15, pin: [83.5, 54.9], scale: 1.2225, skew: [20.7488, -159.2512] },
     { part: greta.locks.turned, ...face },
     { part: childFace, ...face },

@@ -1,6 +1,4 @@
 /** How Pelko learns to ask, and what it is made of. */
-import { kenWatching, omarWatching } from '../../cast/skipping/boys.ts';
-import { badge, bubble, collar, longFeeler, shortFeeler, slimSuit } from '../../cast/pelko/index.ts';
 import { clip, drawing, picture } from '../../stage/index.ts';
 import { Page0 } from './question.ts';
 import { Page1 } from './turn.ts';
@@ -19,6 +17,7 @@ export {
   foldedSleeve as Alien_Sleeve02, hangingLeg as PelkoJump_Leg08, heroPupil as Alien_Pupil_Colored, longFeeler as Alien_Feeler02, openMouth as pelko_mouth,
   rightLeg as Alien_Leg03, shortFeeler as Alien_Feeler01, shortSuit as Alien_Body05, slimSuit as Alien_Body02, turnedFace as Alien_Face03,
 } from '../../cast/pelko/index.ts';
+export { kensHead as boy02HeadDrawing, omarsHead as boy01HeadDrawing } from '../../cast/skipping/boys.ts';
 export * from '../../cast/skipping/given.ts';
 export { arrowRight as Arrow_right, centredArrow as ArrowContent, nudgingArrow as Arrow } from '../../cast/things/pointers.ts';
 export * from './answers.ts';
@@ -31,9 +30,6 @@ export * from './question.ts';
 export * from './turn.ts';
 export * from './waiting.ts';
 
-export const boy01HeadDrawing = { ...omarWatching }, boy02HeadDrawing = { ...kenWatching };
-export const PelkoJump_Badge = { ...badge }, PelkoJump_Body02 = { ...slimSuit }, PelkoJump_Bubble = { ...bubble };
-export const PelkoJumpCollar = { ...collar }, PelkoJump_Feeler01 = { ...shortFeeler }, PelkoJump_Feeler02 = { ...longFeeler };
 
 export const ModuleStory1fBg = picture('ModuleStory1fBg.jpg', 1024, 768);
 /** The other way round. */

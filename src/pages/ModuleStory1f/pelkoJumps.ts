@@ -1,27 +1,31 @@
 /** Pelko in the rope! He throws himself about more than Greta does, but he keeps to her beat. */
 import { fit, put } from '../../cast/kit.ts';
 import {
-  arc, arm, badge, collar, crease, face, green, hangingLeg, helmet, leg, longFeeler, mouth, shortFeeler, slimSuit,
+  arc, arm, badge, bubble, collar, crease, face, green, hangingLeg, helmet, leg, longFeeler, mouth, shortFeeler, slimSuit,
 } from '../../cast/pelko/index.ts';
 import { jumping, legs } from '../../cast/skipping/beat.ts';
 import { clip, drawing } from '../../stage/index.ts';
+
+// In the rope all that he is made of has names of its own.
+export const PelkoJump_Badge = { ...badge }, PelkoJump_Body02 = { ...slimSuit }, PelkoJump_Bubble = { ...bubble };
+export const PelkoJumpCollar = { ...collar }, PelkoJump_Feeler01 = { ...shortFeeler }, PelkoJump_Feeler02 = { ...longFeeler };
 
 export const PelkoJumphead = drawing([18, -11.3, 188, 206.1], () => [
   ...helmet(
     { x: 110.55, y: 90.85, pin: [162.8, 153], scale: [0.4968, 0.5539], skew: [3.0034, 7.5094] },
     { x: 111.2, y: 90.9, pin: [166.6, 150.3], scale: [0.477, 0.5318], skew: [3.0002, 7.5261] },
-    [110, 72],
+    [110, 72], PelkoJump_Bubble,
   ),
-  { part: collar, x: 101.6, y: 156.85, pin: [110, 44.9], scale: [0.5074, 0.5661], skew: [9.9894, 17.459] },
-  { part: shortFeeler, x: 82.4, y: 62.15, pin: [24.2, 58.3], scale: [0.5354, 0.5202], skew: [34.1478, 36.0874] },
+  { part: PelkoJumpCollar, x: 101.6, y: 156.85, pin: [110, 44.9], scale: [0.5074, 0.5661], skew: [9.9894, 17.459] },
+  { part: PelkoJump_Feeler01, x: 82.4, y: 62.15, pin: [24.2, 58.3], scale: [0.5354, 0.5202], skew: [34.1478, 36.0874] },
   { part: face, x: 103, y: 116, pin: [102, 106.6], scale: [0.49, 0.54], turn: 6 },
-  { part: longFeeler, x: 144.7, y: 93.1, pin: [11.3, 49], scale: [0.5165, 0.539], skew: [-16.707, -15.96] },
+  { part: PelkoJump_Feeler02, x: 144.7, y: 93.1, pin: [11.3, 49], scale: [0.5165, 0.539], skew: [-16.707, -15.96] },
   ...mouth('laughing', 94, 138, 52, 34, 6),
   ['#486431', put(arc('joy', 30), 76, 100, 6) + put(arc('joy', 34), 118, 104, 6)],
 ]);
 export const PelkoJumpBody = drawing([-40.9, -14.6, 140.9, 115.8], () => [
-  { part: slimSuit, x: 33.25, y: 26.8, pin: [101, 56.1], scale: [0.5123, 0.6403], skew: [24.2392, 14.0929] },
-  { part: badge, x: 62.25, y: 46.35, pin: [13.7, 14.6], scale: [0.6297, 0.7285], skew: [-12.7043, 151.3289] },
+  { part: PelkoJump_Body02, x: 33.25, y: 26.8, pin: [101, 56.1], scale: [0.5123, 0.6403], skew: [24.2392, 14.0929] },
+  { part: PelkoJump_Badge, x: 62.25, y: 46.35, pin: [13.7, 14.6], scale: [0.6297, 0.7285], skew: [-12.7043, 151.3289] },
 ]);
 const sleeve = '#979D80';
 export const PelkoJumpArm1 = drawing([-3.7, -1.4, 102, 46.9], () => {
