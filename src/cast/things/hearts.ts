@@ -11,6 +11,7 @@ export const heart = drawing([0, 0, 38.9, 40.8], () => [
 ]);
 export const beatingHeart = clip({ frames: 20, space: [88.4, 30.3, 52.3, 54.9], rows: [
   { part: heart, x: 114.5, y: 57.65, pin: [19.4, 20.4], scale: 1, moves: {
-    '0-5': { scale: 1.2121, ease: 'in' }, '5-10': { scale: 1.3457, ease: 'out' }, '10-15': { scale: 1.2121, ease: 'in' }, '15-19': { scale: 1.0085, ease: 'out' },
+    '0-5': { x: 114.45, y: 57.7, scale: 1.2121, ease: 'in' }, '5-10': { x: 114.5, y: 57.6, pin: [19.4, 20.3], scale: 1.3457, ease: 'out' },
+    '10-15': { y: 57.7, pin: [19.4, 20.4], scale: 1.2121, ease: 'in' }, '15-19': { y: 57.65, scale: 1.0085, ease: 'out' },
   } },
 ] });
