@@ -71,6 +71,7 @@ const flushed = '#C28462';
 export const Kid5 = drawing([6.7, 7.8, 393, 446.1], () => [
   { part: Boy_Arm06, x: 99.2, y: 272.3, pin: [128, 13.6], scale: [0.862, 0.9391], ...mirrored },
   { part: Kid_Bodies_Stand2, x: 147.9, y: 331.95, pin: [173.7, 59.9] },
+  [flushed, shape([[117, 240], [141, 240], [142, 248, 1], [129.2, 256.6], [116.4, 248, 1]])], // his neck, too
   ...omarsHead({
     look: omar.look('turned', 'cross'),
     lid: (eye) => lids('#C58367')('cross', eye),
