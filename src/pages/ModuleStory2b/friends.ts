@@ -95,7 +95,7 @@ export const Kid5 = drawing([6.7, 7.8, 393, 446.1], () => [
     features: { x: 239, y: 232, pin: [180, 130], scale: [0.64, 0.5], skew: [-4, 176] }, // her head is lowered: they lie closer together
     lid: (eye) => mina.lid('cross', eye),
     face: { x: 252.4, y: 186.85, pin: [155.2, 131.5], scale: 0.6863, skew: [-11.0171, 168.9829] },
-    flap: { x: 349.6, y: 168.5, pin: [24.9, 29.1], scale: 1.6487, skew: [-11.7968, 168.2032] },
+    flaps: [{ x: 349.6, y: 168.5, pin: [24.9, 29.1], scale: 1.6487, skew: [-11.7968, 168.2032] }],
     cap: { x: 250.3, y: 102, pin: [49.5, 23.5], scale: 1.6989, skew: [-5.6073, 174.3927] },
     ear: { x: 326.15, y: 209.45, pin: [17.1, 25.9], scale: [0.6863, 0.69], skew: [-16.8497, -11.0171] },
     inside: [328.8, 212.35],
