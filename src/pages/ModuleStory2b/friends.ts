@@ -4,13 +4,15 @@ import { farEye, roundEye } from '../../cast/children/face.ts';
 import { lids } from '../../cast/children/looks.ts';
 import * as mina from '../../cast/children/mina.ts';
 import * as omar from '../../cast/children/omar.ts';
+import { mouth } from '../../cast/children/mouths.ts';
 import { shut } from '../../cast/eyes.ts';
-import { at, oval } from '../../cast/kit.ts';
-import { clip, drawing, mounted, type Paint } from '../../stage/index.ts';
+import { at, oval, shape } from '../../cast/kit.ts';
+import { clip, type Cue, drawing, mounted } from '../../stage/index.ts';
 import { boyWaitFace } from './omar.ts';
 
 const mirrored = { skew: [0, 180] } as const;
-const shadow = (x: number, y: number): Paint => ['rgba(0,0,0,0.09)', at(oval(0, 0, 169.8, 36.5), x, y)];
+export const Shad = drawing([-9.6, 0, 169.8, 36.5], () => [['rgba(0,0,0,0.09)', at(oval(0, 0, 169.8, 36.5), 75.3, 18.25)]]);
+const shadow = (x: number, y: number): Cue => ({ part: Shad, x, y, pin: [75.2, 18.2] });
 
 export const Kid1 = drawing([87.4, 237, 103.7, 174.9], () => [
   ...mina.arm([[122, 260, 14], [108, 288, 13], [112, 312, 11]], 'relaxed', 1),
@@ -51,12 +53,16 @@ export const Boy_Arm06 = drawing([100.7, -4.1, 57.9, 101.7], () => omar.arm([[12
 
 /** Both hands go up and down, one after the other: he wants it so much. */
 export const Kid_Bodies_Stand = clip({ frames: 20, space: [-6.8, -46, 363.9, 227.8], rows: [
-  { part: Boy_Arm03, x: 138.15, y: 0.25, pin: [114.4, 22.2], turn: 4.8033, moves: {
-    '0-4': { turn: 6.5623, ease: 'out' }, '4-9': { turn: 3.2707, ease: 'in' }, '9-14': { turn: 0.0883, ease: 'out' }, '14-19': { turn: 4.5512, ease: 'in' },
+  { part: Boy_Arm03, x: 138.15, y: 0.25, pin: [114.4, 22.2], scale: 0.9992, turn: 4.8033, moves: {
+    '0-4': { x: 138.1, y: 0.35, pin: [114.5, 22.2], scale: 0.9996, turn: 6.5623, ease: 'out' },
+    '4-9': { y: 0.2, pin: [114.5, 22.1], scale: 0.9995, turn: 3.2707, ease: 'in' },
+    '9-14': { x: 138.15, y: 0.35, pin: [114.5, 22.2], scale: 0.9996, turn: 0.0883, ease: 'out' },
+    '14-19': { x: 138.1, y: 0.25, pin: [114.4, 22.2], scale: 0.9994, turn: 4.5512, ease: 'in' },
   } },
   { part: bodiesStand3, x: 205.6, y: 59.9, pin: [151.5, 96.2] },
   { part: Boy_Arm04, x: 171.75, y: 1.1, pin: [128.1, 13.6], moves: {
-    '0-4': { turn: 2.7791, ease: 'in' }, '4-9': { turn: 6.4429, ease: 'out' }, '9-14': { turn: 2.52, ease: 'in' }, '14-19': { turn: 0, ease: 'out' },
+    '0-4': { x: 171.8, scale: 0.9998, turn: 2.7791, ease: 'in' }, '4-9': { x: 171.85, y: 1.05, pin: [128.2, 13.5], scale: 1, turn: 6.4429, ease: 'out' },
+    '9-14': { x: 171.75, y: 1.15, pin: [128.1, 13.6], scale: 0.9998, turn: 2.52, ease: 'in' }, '14-19': { y: 1.1, scale: 1, turn: 0, ease: 'out' },
   } },
 ] });
 export const Kid_Bodies_Stand2 = clip({ frames: 20, space: [54.1, -36.3, 303, 218.1], rows: [{ part: bodiesStand3, x: 205.6, y: 59.9, pin: [151.5, 96.2] }] });
@@ -65,6 +71,7 @@ const flushed = '#C28462';
 export const Kid5 = drawing([6.7, 7.8, 393, 446.1], () => [
   { part: Boy_Arm06, x: 99.2, y: 272.3, pin: [128, 13.6], scale: [0.862, 0.9391], ...mirrored },
   { part: Kid_Bodies_Stand2, x: 147.9, y: 331.95, pin: [173.7, 59.9] },
+  [flushed, shape([[117, 240], [141, 240], [142, 248, 1], [129.2, 256.6], [116.4, 248, 1]])], // his neck, too
   ...omarsHead({
     look: omar.look('turned', 'cross'),
     lid: (eye) => lids('#C58367')('cross', eye),
@@ -83,32 +90,34 @@ export const Kid5 = drawing([6.7, 7.8, 393, 446.1], () => [
     ],
   }),
   ...minasHead({
-    look: mina.bareLook('turned', 'cross'),
-    features: { x: 239, y: 206, pin: [180, 130], scale: [0.64, 0.6], skew: [-4, 176] }, // her head is lowered: they lie closer together
+    look: mina.bareLook('turned', 'cross', 'none'),
+    fringe: [mina.brown, shape([[162, 134, 0], [330, 120, 0], [322, 176, 4], [290, 160], [250, 166], [204, 179], [168, 184], [145.6, 182, 2], [150, 156]])],
+    features: { x: 239, y: 232, pin: [180, 130], scale: [0.64, 0.5], skew: [-4, 176] }, // her head is lowered: they lie closer together
     lid: (eye) => mina.lid('cross', eye),
     face: { x: 252.4, y: 186.85, pin: [155.2, 131.5], scale: 0.6863, skew: [-11.0171, 168.9829] },
-    flap: { x: 349.6, y: 168.5, pin: [24.9, 29.1], scale: 1.6487, skew: [-11.7968, 168.2032] },
+    flaps: [{ x: 349.6, y: 168.5, pin: [24.9, 29.1], scale: 1.6487, skew: [-11.7968, 168.2032] }],
     cap: { x: 250.3, y: 102, pin: [49.5, 23.5], scale: 1.6989, skew: [-5.6073, 174.3927] },
     ear: { x: 326.15, y: 209.45, pin: [17.1, 25.9], scale: [0.6863, 0.69], skew: [-16.8497, -11.0171] },
     inside: [328.8, 212.35],
     eyes: [
-      { x: 231.65, y: 208.75, pin: [35.1, 37.5], scale: [0.948, 0.8423], skew: [-1.6423, -2.0156] },
-      { x: 172, y: 202, pin: [33.6, 40], scale: [0.7882, 0.9], skew: [-4.8, 173] },
+      { x: 231.65, y: 234.75, pin: [35.1, 37.5], scale: [0.948, 0.8423], skew: [-1.6423, -2.0156] },
+      { x: 172, y: 228, pin: [33.6, 40], scale: [0.7882, 0.9], skew: [-4.8, 173] },
     ],
     pupils: [
-      { x: 205.25, y: 196.75, scale: [0.9783, 1.2135], skew: [-0.8494, 0.6756] },
-      { x: 182.65, y: 196.15, scale: [0.6439, 0.8953], skew: [-12.959, 165.5146] },
+      { x: 205.25, y: 222.75, scale: [0.9783, 1.2135], skew: [-0.8494, 0.6756] },
+      { x: 182.65, y: 222.15, scale: [0.6439, 0.8953], skew: [-12.959, 165.5146] },
     ],
   }),
+  { part: mouth('pressed'), x: 221, y: 263, scale: 0.5, turn: -8 },
   { part: Boy_Arm06, x: 149.6, y: 273.4, pin: [128.1, 13.6] },
 ]);
 
 /** Their lids, each over both eyes. */
 export const angryBlink = drawing([0, -3, 126, 67.8], () => [
-  shut(farEye, '#AE7351', { x: 18.25, y: 31.75, pin: [35.8, 36.6], scale: [0.86, 1], skew: [-7.9334, 178.6559] }),
-  shut(roundEye, '#AE7351', { x: 92, y: 22.35, pin: [35.4, 36.1], scale: [1.14, 1.13], skew: [-3.9873, -2.3714] }),
+  shut(farEye, '#C58367', { x: 18.25, y: 31.75, pin: [35.8, 36.6], scale: [0.86, 1], skew: [-7.9334, 178.6559] }),
+  shut(roundEye, '#C58367', { x: 93.5, y: 23.6, pin: [35.4, 36.1], scale: [1.15, 1.09], skew: [-3.9873, -2.3714] }),
 ]);
 export const girlDisBlink = drawing([0, 0, 118.9, 38.2], () => [
-  shut(mina.farEye, '#E6C694', { x: 15.35, y: -5.9, pin: [33.6, 40], scale: [0.83, 0.95], skew: [-4.8, 173] }),
-  shut(minasEye, '#E6C694', { x: 75.45, y: 0.25, pin: [35.1, 37.4], scale: [1.05, 1.02], skew: [-1.6421, -2.0153] }),
+  shut(mina.farEye, '#E6C694', { x: 15.35, y: 20.1, pin: [33.6, 39], scale: [0.86, 1.02], skew: [-4.8, 173] }),
+  shut(minasEye, '#E6C694', { x: 75.45, y: 26.25, pin: [35.1, 37.4], scale: [1.05, 1.02], skew: [-1.6421, -2.0153] }),
 ]);

@@ -1,6 +1,5 @@
 /** The rocket in the sandpit: three pages, and what they are made of. */
 import { HA_Next, PG_ReadOrHighlight } from '../../bridge/index.ts';
-import { heart } from '../../cast/things/hearts.ts';
 import { arrowLeft, jumpingArrow } from '../../cast/things/pointers.ts';
 import { smallSplashes } from '../../cast/things/splashes.ts';
 import { type Clip, clip, drawing, mounted, picture } from '../../stage/index.ts';
@@ -21,7 +20,7 @@ export {
   longFace as Alien_Face04, longFeeler as Alien_Feeler02, shortFeeler as Alien_Feeler01, strainingSuit as Alien_Body6, suit as Alien_Body,
 } from '../../cast/pelko/index.ts';
 export { dust as Smoke_Cloud, flyingGrains as SplashMovie, grain as Sand_Grain, mound as Sand_Cover } from '../../cast/things/grains.ts';
-export { beatingHeart as Heart_Loop, heart as Heart_Grow } from '../../cast/things/hearts.ts';
+export { beatingHeart as Heart_Loop, growingHeart as Heart_Grow, heart as Heart } from '../../cast/things/hearts.ts';
 export { arrowLeft } from '../../cast/things/pointers.ts';
 export { rocketInSand as rocketsandcache, rocketLying as Pelko1a } from '../../cast/things/rocket.ts';
 export { risingSplash as splash3, smallSplash as splashIn } from '../../cast/things/splashes.ts';
@@ -37,7 +36,6 @@ export * from './snatch.ts';
 export * from './tug.ts';
 
 export const [splashin1, splashin2, splashin3, splashin4, splashin5, splashin6, splashin7, splashin8] = smallSplashes;
-export const Heart = { ...heart };
 export const ArrowContent = mounted(arrowLeft);
 export const Arrow = jumpingArrow(ArrowContent);
 export const KidArm = drawing([-1, -1, 89, 73.1], () => [['#666666', 'M0 71C24 60 30 30 87 0', 1]]);

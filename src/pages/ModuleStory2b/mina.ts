@@ -5,13 +5,12 @@ import * as mina from '../../cast/children/mina.ts';
 import { shut } from '../../cast/eyes.ts';
 import { type Clip, clip, drawing, type Pair } from '../../stage/index.ts';
 
-
 const leaning = { scale: 1.6989, skew: [-5.6073, 174.3927] } as const, down = { scale: [0.7767, 1.0802], skew: [-9.2074, 169.2781] } as const;
 /** She looks down to the left. */
 const lookingDown = (look: Clip, pupil: Pair): Clip => drawing([0, 5.2, 251, 243.5], () => minasHead({
   look,
-  face: { x: 115.35, y: 148.7, pin: [156.2, 132.5], scale: 0.6916, skew: [-4.823, 175.1725] },
-  flap: { x: 205.35, y: 123.75, pin: [24.1, 29], ...leaning },
+  face: { x: 115.35, y: 148.7, pin: [156.2, 132.5], scale: [0.6916, 0.6917], skew: [-4.823, 175.1725] },
+  flaps: [{ x: 198.8, y: 119.95, pin: [23.7, 28.8], scale: 1.6989, skew: [-8.7989, 171.2029] }, { x: 205.35, y: 123.75, pin: [24.1, 29], ...leaning }],
   cap: { x: 110.45, y: 50.05, pin: [49.5, 23.5], ...leaning },
   ear: { x: 187.4, y: 155.35, pin: [17.5, 26.8], scale: [0.6916, 0.6951], skew: [-10.6612, -4.8275] },
   inside: [187, 160.4],
@@ -29,8 +28,11 @@ export const GirlShockFace = drawing([-0.8, 0, 252.1, 241.8], () => [
   ...minasHead({
     look: mina.bareLook('turned', 'shocked'),
     face: { x: 114.05, y: 144.75, pin: [156.2, 132.6], scale: 0.6917, skew: [3.9795, -176.0203] },
-    flap: { x: 206.65, y: 133.8, pin: [24.7, 29.1], scale: 1.699, skew: [3.1962, -176.8039] },
-    cap: { x: 124.35, y: 46.65, pin: [49.6, 23.6], scale: 1.699, skew: [3.1962, -176.8039] },
+    flaps: [
+      { x: 200.75, y: 129.2, pin: [24.5, 29.2], scale: [1.699, 1.6989], skew: [0, 180] },
+      { x: 206.65, y: 133.8, pin: [24.7, 29.1], scale: [1.6991, 1.699], skew: [3.1962, -176.8039] },
+    ],
+    cap: { x: 124.35, y: 46.65, pin: [49.6, 23.6], scale: [1.6991, 1.699], skew: [3.1962, -176.8039] },
     ear: { x: 184.35, y: 161.85, pin: [17.6, 25.9], scale: [0.6917, 0.6952], skew: [-1.8526, 3.9797] },
     inside: [183.45, 167.5],
     eyes: [

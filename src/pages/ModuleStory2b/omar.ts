@@ -9,7 +9,7 @@ const down = { scale: [0.9193, 1.1693], skew: [-2.1187, 2.1699] } as const;
 /** He looks down to the left. */
 const lookingDown = (look: Clip): Clip => drawing([0, 0, 251.5, 256.3], () => omarsHead({
   look,
-  face: { x: 124.3, y: 147.65, pin: [156.4, 133.3], scale: 0.7103, skew: [9.4407, -170.5555] },
+  face: { x: 124.3, y: 147.65, pin: [156.4, 133.3], scale: [0.7103, 0.7102], skew: [9.4407, -170.5555] },
   features: { x: 122, y: 155, pin: [156.4, 133.3], scale: [0.7103, 0.66], skew: [9.4407, -170.5555] }, // the brows look out under the cap
   cap: { x: 142.9, y: 64.5, pin: [54.5, 28.2], scale: 1.8956, skew: [6.2592, -173.7408] },
   ear: { x: 194.5, y: 171.95, pin: [17.6, 25.2], scale: [0.7103, 0.7139], skew: [3.6112, 9.4445] },
@@ -43,14 +43,13 @@ export const BoyWantsHead = drawing([0, 0, 246.9, 249.2], () => [
   { part: blush, x: 128.25, y: 196.95, pin: [11.8, 9.2], scale: 0.9624, turn: 22.2039, alpha: 0.5898 },
 ]);
 
-const shade = '#A1885D';
 export const boyBlink1 = drawing([0, 0, 112.2, 70.6], () => [
-  shut(farEye, shade, { x: 17.75, y: 28.55, pin: [36, 36.9], scale: [0.785, 0.9088], skew: [2.761, -170.5622] }),
-  shut(roundEye, shade, { x: 88.75, y: 36.6, pin: [35.5, 35.6], scale: [0.8172, 0.9913], skew: [4.3158, 6.3734] }),
+  shut(farEye, '#A1885D', { x: 17.75, y: 28.55, pin: [36, 36.9], scale: [0.785, 0.9088], skew: [2.761, -170.5622] }),
+  shut(roundEye, '#A1885D', { x: 88.75, y: 36.6, pin: [35.5, 35.6], scale: [0.8172, 0.9913], skew: [4.3158, 6.3734] }),
 ]);
 export const BoyBlink2 = drawing([0, 0, 124.8, 73.3], () => [
-  shut(farEye, shade, { x: 20.1, y: 31.55, pin: [35.6, 36.5], scale: [0.8471, 1.0033], skew: [3.9864, -169.335] }),
-  shut(roundEye, shade, { x: 97.15, y: 40.35, pin: [35.8, 36.1], scale: 1.0144, turn: 2.2665 }),
+  shut(farEye, '#A28865', { x: 20.1, y: 31.55, pin: [35.6, 36.5], scale: [0.8471, 1.0033], skew: [3.9864, -169.335] }),
+  shut(roundEye, '#A28865', { x: 97.15, y: 40.35, pin: [35.8, 36.1], scale: 1.0144, turn: 2.2665 }),
 ]);
 export const Boy_Normal = clip({ frames: 108, space: [0, 0, 251.5, 256.3], rows: [
   { part: boyWaitFace },

@@ -4,17 +4,14 @@ import { dust, flyingGrains, mound } from '../../cast/things/grains.ts';
 import { beatingHeart } from '../../cast/things/hearts.ts';
 import { rocketLying } from '../../cast/things/rocket.ts';
 import { risingSplash, smallSplash } from '../../cast/things/splashes.ts';
-import { at, oval } from '../../cast/kit.ts';
 import { playSound } from '../../sound/index.ts';
-import { clip, drawing, type Cue } from '../../stage/index.ts';
-import { Kid_Bodies, Kid_Bodies_Stand } from './friends.ts';
+import { clip, type Cue } from '../../stage/index.ts';
+import { Kid_Bodies, Kid_Bodies_Stand, Shad } from './friends.ts';
 import { Pelko1b, Pelko_Arm_Loop, Pelko_Body_Spring, Pelko_Sit } from './hugging.ts';
 import { Girl_normal, Girl_Surprised, girlBlink2, girlshock } from './mina.ts';
 import { Boy_Normal, Boy_surprised, BoyWants, boyBlink1 } from './omar.ts';
 import { HitAreaClip } from './tug.ts';
 import { itFliesOff } from './words.ts';
-
-export const Shad = drawing([-9.6, 0, 169.8, 36.5], () => [['rgba(0,0,0,0.09)', at(oval(0, 0, 169.8, 36.5), 75.3, 18.25)]]);
 
 /** The two and the rocket, as long as they wait for a tap. */
 export const Hilight2 = clip({ space: [0, 5.2, 588.4, 413.7], rows: [

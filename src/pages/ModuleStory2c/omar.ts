@@ -4,7 +4,7 @@ import { mouth } from '../../cast/children/mouths.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { arm } from '../../cast/hands.ts';
 import { at, block, fit, limb, mirror, oval, put, shape } from '../../cast/kit.ts';
-import { clip, drawing } from '../../stage/index.ts';
+import { clip, drawing, type Tint } from '../../stage/index.ts';
 import { Boy01_Back, omarsBack } from './behind.ts';
 import { foot, shade } from './standing.ts';
 
@@ -18,6 +18,7 @@ export const Boy01_Body_Front = drawing([7.6, 0.9, 58.9, 117.2], () => [
 ]);
 
 export const Kid1Scared = drawing([-2.6, 2, 225, 321.9], () => {
+  const skin: Tint = ['#B79B6D', 1]; // that of his arms
   const face = { x: 111.25, y: 86.9, scale: 0.6358, pin: [156.2, 132.8] } as const;
   const brow = limb([[-17, 9, 2.6], [-1, -2, 6.4], [16, -9, 3.6]]); // up at the nose
   const left = arm([[90, 182, 13], [84, 206, 12], [101, 183, 10.6]], 'grip', -1);
@@ -28,11 +29,11 @@ export const Kid1Scared = drawing([-2.6, 2, 225, 321.9], () => {
   return [
     shade(108.5908, 294.95),
     { part: Boy01_Body_Front, x: 113.75, y: 197.5, scale: [0.9588, 0.9597], skew: [-2.4714, 0], pin: [37.4, 48.1] },
-    { part: childFace, ...face, tint: omar.tint },
+    { part: childFace, ...face, tint: skin },
     { part: roundEye, x: 144.25, y: 94, scale: [0.7683, 0.7266], skew: [-4.4381, -3.9664], pin: [34.8, 37.1] },
     gaze({ x: 160.55, y: 93.95, scale: [0.8016, 0.94], skew: [-2.6442, -0.9239], pin: [19.4, 15.1] }),
-    { part: childEar, x: 6.35, y: 99.6, scale: 0.6358, skew: [0, 180], pin: [17.7, 25.6], tint: omar.tint },
-    { part: childEar, x: 213.4, y: 98.45, scale: 0.6358, pin: [17.6, 25.4], tint: omar.tint },
+    { part: childEar, x: 6.35, y: 99.6, scale: 0.6358, skew: [0, 180], pin: [17.7, 25.6], tint: skin },
+    { part: childEar, x: 213.4, y: 98.45, scale: 0.6358, pin: [17.6, 25.4], tint: skin },
     { part: roundEye, x: 78.85, y: 94.6, scale: [0.7874, 0.7267], skew: [4.5485, -176.1297], pin: [34.8, 36.8] },
     gaze({ x: 108.75, y: 81.2, scale: [0.8216, 0.9399], skew: [0.9878, 179.4317] }),
     ['#333333', at(brow, 84.6, 57) + at(brow, 144.5, 57, 0, -1)],
