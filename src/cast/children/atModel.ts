@@ -8,14 +8,14 @@ import * as ken from './ken.ts';
 export const red = '#D66560', lidded = '#D5BB8A';
 export const arm = arms(ken.skin, '#CCB588', red);
 
-interface Looking { face: Partial<Place>; hair?: Clip; look: Clip; near: Partial<Cue>; far: Partial<Cue>; pupils?: readonly Partial<Place>[] }
-/** His head, turned to the left, without its ear and glasses. */
-export const toTheLeft = ({ face, hair = ken.hair.turned, look, near, far, pupils = [] }: Looking): Row[] => [
+interface Looking { face: Partial<Place>; hair?: Clip; ear?: readonly Row[]; look: Clip; near: Partial<Cue>; far: Partial<Cue>; pupils?: readonly Partial<Place>[] }
+/** His head, turned to the left, without its glasses. */
+export const toTheLeft = ({ face, hair = ken.hair.turned, ear = [], look, near, far, pupils = [] }: Looking): Row[] => [
   { part: childFace, ...face, tint: ken.tint },
   { part: hair, ...face },
-  { part: roundEye, ...near },
-  { part: farEye, ...far },
-  ...pupils.map(gaze),
+  ...ear,
+  { part: roundEye, ...near }, ...pupils.slice(0, 1).map(gaze),
+  { part: farEye, ...far }, ...pupils.slice(1).map(gaze),
   { part: look, ...face },
 ];
 

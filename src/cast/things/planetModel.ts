@@ -7,7 +7,7 @@ import { shadow } from './shadows.ts';
 const steel = '#91957B';
 
 /** A wire rises from the pole in a curve, and hangs down straight. */
-const arm = (space: Box, root: Pair, over: Pair, end: Pair, drop: Pair, toDrop: Pair) => drawing(space, () =>
+export const arm = (space: Box, root: Pair, over: Pair, end: Pair, drop: Pair, toDrop: Pair) => drawing(space, () =>
   [['#FFFFFF', `M${root.join(' ')}Q${[...over, ...end].join(' ')}L${drop.join(' ')}L${toDrop.join(' ')}`, 4]]);
 export const longArmLeft = arm([74.6, -2, 176, 63.5], [248.57, 25.56], [171.57, -9.34], [78.67, 3.56], [76.67, 4.56], [76.67, 59.46]);
 export const shortArmLeft = arm([63.4, -2, 79.3, 161.8], [140.6, 39.45], [107.9, -2.25], [66.1, 0.25], [66.5, 1.55], [65.5, 157.75]);

@@ -24,16 +24,18 @@ const painted = (size: Pair, outlines: () => string[]): Clip => drawing([0, 0, .
 
 /** Ten leaves of a flip book: all the cuffs meet at the shoulder. */
 const right: readonly Leaf[] = [
-  [-1.35, 25.75, 146.6, 104.6], [4.4, 12.05, 133.8, 95], [-1.3, -7.75, 132.7, 83.7], [-10.3, -15.65, 166.5, 72.1], [-23.25, -22.55, 184.8, 68.9],
-  [-18.7, -22.55, 189.9, 75.7], [-11.55, -25.85, 173.2, 103.8], [-6.05, 3.95, 140.4, 92.1], [-5.85, 16.95, 157.1, 79.9], [-1.3, 25.85, 150.6, 95.5],
+  [-1.35, 25.75, 146.6, 104.6, [73.2, 52.2]], [4.4, 12.05, 133.8, 95, [66.8, 47.5]], [-1.3, -7.75, 132.7, 83.7, [66.3, 41.9]], [-10.3, -15.65, 166.5, 72.1, [83.2, 36.1]],
+  [-23.25, -22.55, 184.8, 68.9, [92.4, 34.5]], [-18.7, -22.55, 189.9, 75.7, [95, 37.9]], [-11.55, -25.85, 173.2, 103.8],
+  [-6.05, 3.95, 140.4, 92.1, [70.2, 46]], [-5.85, 16.95, 157.1, 79.9, [78.5, 39.9]], [-1.3, 25.85, 150.6, 95.5, [75.3, 47.8]],
 ];
 const left: readonly Leaf[] = [
-  [16.05, -7.7, 157.4, 77.4], [24.8, -10.6, 175.6, 68.9], [21.55, -12.35, 180.5, 63.8], [14.35, -9.75, 152.7, 89.5], [9.5, 12.85, 134.9, 83.8],
-  [13.95, 21, 157.1, 76.4], [9.05, 28.65, 150.6, 94.1], [10.2, 28.8, 146.6, 104.6], [3.6, 14.2, 135.1, 91.6], [6.65, -1.4, 132.7, 83.7],
+  [16.05, -7.7, 157.4, 77.4], [24.8, -10.6, 175.6, 68.9, [87.8, 34.5]], [21.55, -12.35, 180.5, 63.8, [90.2, 31.9]], [14.35, -9.75, 152.7, 89.5, [76.3, 44.7]],
+  [9.5, 12.85, 134.9, 83.8, [67.5, 41.9]], [13.95, 21, 157.1, 76.4, [78.5, 38.1]], [9.05, 28.65, 150.6, 94.1, [75.3, 47.1]],
+  [10.2, 28.8, 146.6, 104.6, [73.2, 52.2]], [3.6, 14.2, 135.1, 91.6, [67.5, 45.8]], [6.65, -1.4, 132.7, 83.7, [66.3, 41.9]],
 ];
-export const rightArms = right.map(([, , ...size], step) => painted(size, () => pose(step)));
+export const rightArms = right.map(([, , w, h], step) => painted([w, h], () => pose(step)));
 /** The left arm does the same, three poses ahead. */
-export const leftArms = left.map(([, , ...size], step) => painted(size, () => pose(step + 3).map((outline) => put(outline, 0, 0, 0, -1, 1))));
+export const leftArms = left.map(([, , w, h], step) => painted([w, h], () => pose(step + 3).map((outline) => put(outline, 0, 0, 0, -1, 1))));
 
 const flailing = (space: Box, arms: readonly Clip[], book: readonly Leaf[]): Clip =>
   clip({ frames: 10, space, rows: flipBook(10, leaves(arms, book)) });
@@ -50,16 +52,18 @@ export const TransparentedArm2 = ghost([104.5, 93], [18, -36, 1], [6, -36, 6], [
 /** Only the forearm. */
 export const TransparentedArm3 = drawing([-36.4, -33.7, 72.9, 67.5], () => [[green, fit(limb([[-16, 28, 1], [16, 14, 9], [22, -12, 15], [0, -22, 20]]), -36.4, -33.7, 72.9, 67.5)]]);
 
+/** Still seen on one frame, turned about its shoulder. */
 const faint = (part: Clip, pin: Pair, on: number, x: number, y: number, turn: number): Cue => ({ part, pin, on, x, y, turn, alpha: 0.4805 });
-const out = (...place: readonly [on: number, x: number, y: number, turn: number]) => faint(TransparentedArm1, [-33, -37], ...place);
-const across = (...place: readonly [on: number, x: number, y: number, turn: number]) => faint(TransparentedArm2, [17, -41], ...place);
+const out = (on: number, x: number, y: number, turn: number, pin: Pair = [-33, -37.1]) => faint(TransparentedArm1, pin, on, x, y, turn);
+const across = (on: number, x: number, y: number, turn: number, pin: Pair = [17, -41]) => faint(TransparentedArm2, pin, on, x, y, turn);
 /** Before him. */
 export const SpinningArms1 = clip({ frames: 3, space: [-2.6, 43.2, 307.2, 195.7], rows: [
-  out(0, 186.45, 123.15, 0), out(1, 186.4, 123.1, -38.4725), out(2, 186.4, 123.15, -62.1899),
-  across(0, 113.5, 128.6, 10.4869), across(1, 137.5, 132.65, -7.0415), across(2, 159.4, 132.55, -20.5217), across(2, 92, 119.55, 19.6399),
+  out(0, 186.45, 123.15, 0, [-33, -37]), out(1, 186.4, 123.1, -38.4725), out(2, 186.4, 123.15, -62.1899, [-33, -37]),
+  across(0, 113.5, 128.6, 10.4869, [17, -41.1]), across(1, 137.5, 132.65, -7.0415, [17.1, -41]), across(2, 159.4, 132.55, -20.5217, [17, -41.1]),
+  across(2, 92, 119.55, 19.6399),
 ] });
 /** Behind him. */
 export const SpinningArms2 = clip({ frames: 3, space: [-33.5, -2.7, 310.9, 199.6], rows: [
   faint(TransparentedArm3, [-16, 26], 0, 198.8, 94.5, 5.6991), out(0, 91.05, 86.8, -173.4391),
-  out(1, 100.4, 115.35, 115.0635), out(1, 195.35, 92.95, -88.6631), out(2, 83.3, 87.6, 146.8019),
+  out(1, 100.4, 115.35, 115.0635), out(1, 195.35, 92.95, -88.6631, [-33, -37]), out(2, 83.3, 87.6, 146.8019),
 ] });

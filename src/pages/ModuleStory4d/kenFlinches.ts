@@ -23,12 +23,14 @@ export const Kid3 = drawing([-6.7, -49.4, 209, 330.2], () => {
     ...standing(38.15, 103.1),
     ...toTheLeft({
       face: { x: 99.65, y: 40.3, pin: [156.1, 132.6], scale: 0.6109, skew: [5.4753, -174.5247] }, hair: ken.hairAtEdge, look: ken.look('turned', 'shocked'),
+      ear: [
+        [ken.wire, limb([[117, 36, 5], [155, 49, 5]]) + limb([[46, 33, 4], [51, 30, 4.6], [57, 35, 4]])],
+        { part: childEar, x: 156.35, y: 56.65, pin: [17.7, 25.4], scale: [0.6109, 0.6141], skew: [-0.3574, 5.4753], tint: ken.tint },
+        inEar(156, 61),
+      ],
       near: { x: 86.25, y: 34.5, pin: [35.4, 36.6], scale: 0.8348, turn: 1.2747, tint },
       far: { x: 21.5, y: 28.35, pin: [35.1, 36.6], scale: [0.7396, 0.8348], skew: [4.4514, -175.5474], tint },
     }),
-    [ken.wire, limb([[117, 36, 5], [155, 49, 5]]) + limb([[46, 33, 4], [51, 30, 4.6], [57, 35, 4]])],
-    { part: childEar, x: 156.35, y: 56.65, pin: [17.7, 25.4], scale: [0.6109, 0.6141], skew: [-0.3574, 5.4753], tint: ken.tint },
-    inEar(156, 61),
     ['#433A30', squeezed(73, 31, 27) + squeezed(33, 30, -22)],
     near.rim, near.glare, far.rim, far.glare,
     cheek(106.7, 70.3, [11.9, 9.2], -31.5689),

@@ -1,5 +1,4 @@
 /** The key, the crash and the quiet after it, and what they are made of. */
-import { windUpKey } from '../../cast/things/key.ts';
 import { whirls } from '../../cast/things/whirl.ts';
 import { clip, mounted, picture } from '../../stage/index.ts';
 import { Page1 } from './afterwards.ts';
@@ -16,6 +15,7 @@ export {
   heroPupil as Alien_Pupil_Colored, leftLeg as Alien_Leg04, longFeeler as Alien_Feeler02, roundEye as Alien_Eyeball, shortFeeler as Alien_Feeler01,
   slimSuit as Alien_Body02, suit as Alien_Body,
 } from '../../cast/pelko/index.ts';
+export { windUpKey as pelkoKey } from '../../cast/things/key.ts';
 export {
   burst as Bang, burstingStar as Star, streak as line, thrownStar as Star1, whirlingDust as Dustspinning, whiteDust as dustspining1,
 } from '../../cast/things/bursts.ts';
@@ -48,7 +48,6 @@ export {
 export * from './turnArrow.ts';
 export * from './windUp.ts';
 
-export const Key = windUpKey, pelkoKey = { ...windUpKey };
 export const [effects1, effects2, effects3, effects4, effects5, effects6, effects7, effects8, effects9, effects10] = whirls;
 export const [eye1, eye2, eye3, eye4, ye5, eye6, eye7, eye8, eye9, eye10] = faces;
 export const [rightarm1, rightarm2, rightarm3, rightarm4, rightarm5, rightarm6, rightarm7, rightarm8, rightarm9, rightarm10] = rightArms;

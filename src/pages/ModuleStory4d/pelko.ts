@@ -1,9 +1,10 @@
 /** Somebody has wound Pelko up: the key turns and turns in his side, he clenches his fist and can hardly hold still. */
-import { at, oval, put, shape } from '../../cast/kit.ts';
+import { put, shape } from '../../cast/kit.ts';
 import {
-  arm, badge, bowlSuit, collar, crease, green, helmet, heroPupil, longFeeler, mouth, roundEye, shadow, shortFeeler, sleeve, standingLeg,
+  arm, badge, bowlSuit, collar, crease, green, helmet, heroPupil, longFeeler, mouth, roundEye, shortFeeler, sleeve, standingLeg,
 } from '../../cast/pelko/index.ts';
-import { windUpKey as Key } from '../../cast/things/key.ts';
+import { windUpKey } from '../../cast/things/key.ts';
+import { shadow } from '../../cast/things/shadows.ts';
 import { clip, drawing, type Move } from '../../stage/index.ts';
 
 /** The toes to the right. */
@@ -17,7 +18,7 @@ const head = shape([[0, -82], [42, -76], [71, -42], [78, 4], [62, 48], [30, 79],
 export const PelkoWind = drawing([-8, -7, 326, 458.8], () => {
   const near = arm([[204, 296, 25], [219, 340, 26], [240, 352, 25], [263, 336, 21]], 'grip', 1);
   return [
-    [shadow, at(oval(0, 0, 156.5, 44.6), 161.4, 429.4)],
+    shadow(83.15, 407.1, 156.5, 44.6),
     ...helmet(
       { x: 155.2, y: 165.6, pin: [164.8, 152], scale: [0.6977, 0.7891], skew: [-28.5889, 148.3851] },
       { x: 155.65, y: 166.45, pin: [164.6, 152.1], scale: [0.67, 0.7578], skew: [-28.5885, 148.3857] },
@@ -42,6 +43,7 @@ export const PelkoWind = drawing([-8, -7, 326, 458.8], () => {
   ];
 });
 
+export const Key = drawing([0, 0, 81.3, 95.6], () => [{ part: windUpKey, x: 40.6, y: 47.8, pin: [40.6, 47.8] }]);
 /** How much of the flat key is seen while it makes one turn; it trembles a little. */
 const turn: readonly Move[] = [
   [1, 216.9, 47.8], [0.7921, 216.85, 47.8], [0.5843, 216.9, 47.8], [0.3764, 216.85, 47.8], [0.1686, 216.85, 47.8],

@@ -5,7 +5,8 @@ import * as ken from '../../cast/children/ken.ts';
 import type { Leather } from '../../cast/children/legs.ts';
 import * as mina from '../../cast/children/mina.ts';
 import * as omar from '../../cast/children/omar.ts';
-import { limb, oval, put, shape } from '../../cast/kit.ts';
+import { arms } from '../../cast/hands.ts';
+import { block, limb, oval, put, shape } from '../../cast/kit.ts';
 import { type Clip, type Cue, drawing, type Paint, type Place, type Row } from '../../stage/index.ts';
 
 const ground = 'rgba(0,0,0,0.078)';
@@ -28,7 +29,11 @@ function folded(x: number, y: number, side: 1 | -1, skin: string, trousers: stri
 const legs = (x: number, y: number, ...colours: [skin: string, trousers: string, leather: Leather]): Paint[] =>
   [[colours[1], oval(x - 37, y - 34, 74, 48)], ...folded(x, y, -1, ...colours), ...folded(x, y, 1, ...colours)];
 
+/** The boys' shorts are dark: up to the shirt. */
+const shorts = (x: number, y: number, color: string): Paint => [color, block(x - 36.6, y, x + 36.6, 312, 2)];
+
 const grey: Leather = { shoe: '#A29685', laces: '#766D61' };
+const light = '#E8CD8F', kensArm = arms(light, '#95846A', '#E07170'), girlsArm = arms('#F7D79B', '#73664C');
 
 // The boys' heads have the same places.
 const face = { x: 147.4, y: 116.2, scale: [0.7243, 0.7235], skew: [-1.7644, -1.9147], pin: [155.8, 132.8] } as const;
@@ -38,7 +43,7 @@ const leftEar: Cue = { part: childEar, ...face, x: 29.2, y: 134.3, skew: [-1.764
 /** His hands lie on his knees. */
 export const boy01_meditating = drawing([18.3, 16.4, 254.5, 341.4], () => [
   { part: omar.body, x: 150, y: 254, pin: [26.7, 45.8], scale: [1.36, 1.2] },
-  ...legs(150, 324, omar.skin, '#96CBDC', grey),
+  shorts(150, 284, '#4E7384'), ...legs(150, 324, omar.skin, '#4E7384', grey),
   ...omar.arm([[184, 226, 17], [206, 262, 16], [212, 296, 14]], 'resting', -1),
   { part: childFace, ...face, tint: omar.tint },
   { part: omar.curls.front, ...face },
@@ -50,12 +55,12 @@ export const boy01_meditating = drawing([18.3, 16.4, 254.5, 341.4], () => [
 /** His hands lie in his lap, one in the other. */
 export const boy02_meditating = drawing([18.8, 12.5, 253.5, 338.1], () => [
   { part: ken.body, x: 146, y: 254, pin: [26.7, 45.8], scale: [1.36, 1.2] },
-  ...legs(146, 322, ken.skin, '#A39586', grey),
-  ...ken.arm([[180, 226, 17], [196, 268, 16], [160, 296, 14]], 'resting', 1),
-  ...ken.arm([[112, 226, 17], [96, 268, 16], [132, 296, 14]], 'resting', -1),
-  { part: childFace, ...face, tint: ken.tint },
+  shorts(146, 282.2, '#665C51'), ...legs(146, 322, light, '#665C51', grey),
+  ...kensArm([[180, 226, 17], [196, 268, 16], [160, 296, 14]], 'resting', 1),
+  ...kensArm([[112, 226, 17], [96, 268, 16], [132, 296, 14]], 'resting', -1),
+  { part: childFace, ...face },
   { part: ken.hair.front, ...face },
-  { ...rightEar, tint: ken.tint }, { ...leftEar, tint: ken.tint },
+  rightEar, leftEar,
   { part: ken.look('front', 'asleep'), ...face },
   { part: ken.glasses.front, ...face },
 ]);
@@ -66,16 +71,16 @@ const girl = (space: Clip['space'] & {}, x: number, y: number, rows: () => reado
 
 /** She leans on one hand. */
 export const kid1 = girl([0, 0, 223.8, 254.4], 115.9, 240, () => [
-  ...mina.arm([[22, -106, 17], [58, -66, 16], [78, -16, 14]], 'resting', -1),
-  ...mina.arm([[-22, -106, 17], [-58, -72, 16], [-64, -32, 14]], 'resting', 1),
+  ...girlsArm([[22, -106, 17], [58, -66, 16], [78, -16, 14]], 'resting', -1),
+  ...girlsArm([[-22, -106, 17], [-58, -72, 16], [-64, -32, 14]], 'resting', 1),
   { part: mina.body, x: 0, y: -62, pin: [44, 49.1], scale: [1.04, 1.1] },
   ...legs(0, -8, mina.skin, '#75AE30', grey),
-  ...mina.arm([[-63.4, -48, 13.6], [-64, -32, 14]], 'resting', 1),
+  ...girlsArm([[-63.4, -48, 13.6], [-64, -32, 14]], 'resting', 1),
 ], mina.head('front', 'asleep'), { x: 113, y: 84, scale: 0.555 });
 
 export const kid2 = girl([0, 0, 194.1, 239.7], 102.45, 213.3, () => [
-  ...greta.arm([[22, -104, 17], [60, -66, 16], [72, -28, 14]], 'resting', -1),
-  ...greta.arm([[-22, -104, 17], [-60, -66, 16], [-72, -28, 14]], 'resting', 1),
+  ...girlsArm([[22, -104, 17], [60, -66, 16], [72, -28, 14]], 'resting', -1),
+  ...girlsArm([[-22, -104, 17], [-60, -66, 16], [-72, -28, 14]], 'resting', 1),
   ...legs(0, 4, greta.skin, '#96CBDC', greta.leather),
   { part: greta.body, x: 0, y: -62, pin: [36.7, 48.4], scale: [1.26, 1.1] },
 ], greta.head('front', 'asleep'), { x: 98, y: 74, scale: 0.535 });

@@ -4,7 +4,7 @@ import { cheek, childEar, farEye, inEar, roundEye } from '../../cast/children/fa
 import * as ken from '../../cast/children/ken.ts';
 import { shut } from '../../cast/eyes.ts';
 import { fingers } from '../../cast/hands.ts';
-import { limb, put } from '../../cast/kit.ts';
+import { limb, oval, put } from '../../cast/kit.ts';
 import * as pelko from '../../cast/pelko/index.ts';
 import { ball, blue, violet, yellow } from '../../cast/things/planets.ts';
 import { shadow } from '../../cast/things/shadows.ts';
@@ -36,9 +36,9 @@ export const Pelko1 = drawing([-41.9, -75.3, 318, 475], () => {
     { part: pelko.leftLeg, x: 80.6, y: 330.55, pin: [50, 25], scale: [0.73, 0.8589], skew: [-6.7985, 0] },
     wire([109.4, 227.8], [265.1, 309.5], 1), wire([97.3, 237.3], [265.6, 292.4], -1),
     [pelko.green, fingers(231, 273, 112, 1.15)], ['#64A231', between(231, 273, 112, 1.15)],
-    { part: pelko.badge, x: 137.55, y: 237.65, pin: [13.2, 14.6], skew: [-26.1076, 153.8924] },
     { part: pelko.suit, x: 132.9, y: 219.5, pin: [100.7, 55.8], scale: [0.737, 0.8378], skew: [-17.9505, 170.0248] },
     { part: pelko.collar, x: 130.9, y: 191.3, pin: [109.5, 44.8], scale: [0.737, 0.7576], skew: [-7.9561, 170.0248] },
+    { part: pelko.badge, x: 137.55, y: 237.65, pin: [13.2, 14.6], skew: [-26.1076, 153.8924], inside: oval(50, 195.8, 94.1, 94.1) }, // the sun hides it
     { part: pelko.badge, x: 196.85, y: 220.05, pin: [13.2, 14.5], scale: [0.7148, 0.9782], skew: [-23.6444, 142.268] },
     { part: pelko.shortFeeler, x: 143.95, y: 42.05, pin: [24.6, 56], scale: [0.758, 0.7364], skew: [-47.1596, 130.8936] },
     { part: pelko.longFeeler, x: 60.7, y: 100.35, pin: [11.3, 49.6], scale: [0.7312, 0.7631], skew: [14.3992, -166.3535] },
@@ -67,6 +67,11 @@ export const Kid1 = drawing([-26, -46.3, 294, 378.7], () => [
   { part: ken.body, x: 157, y: 196.7, pin: [26.7, 46.5], scale: 1.2579 },
   ...toTheLeft({
     face: { x: 156.9, y: 49.9, pin: [156.7, 132.8], scale: 0.6997, skew: [0, 180] }, look: ken.look('turned', 'calm'),
+    ear: [
+      [ken.wire, limb([[176, 43, 5.6], [221, 54, 5.6]]) + limb([[95, 48, 4.4], [101, 45, 5], [107, 48, 4.4]])],
+      { part: childEar, x: 223.6, y: 62.25, pin: [18, 25.8], scale: [0.6997, 0.7034], skew: [-5.8335, 0], tint: ken.tint },
+      inEar(223.3, 66.9),
+    ],
     near: { x: 140.7, y: 44.3, pin: [35.1, 36.2], scale: 0.9563, turn: -4.2003 },
     far: { x: 66.45, y: 44.8, pin: [35.1, 36.7], scale: [0.8471, 0.9562], skew: [-1.0231, 178.9782] },
     pupils: [
@@ -74,9 +79,6 @@ export const Kid1 = drawing([-26, -46.3, 294, 378.7], () => [
       { x: 72.4, y: 28.25, scale: [0.8896, 1.237], skew: [5.6207, -175.906] },
     ],
   }),
-  [ken.wire, limb([[176, 43, 5.6], [221, 54, 5.6]]) + limb([[95, 48, 4.4], [101, 45, 5], [107, 48, 4.4]])],
-  { part: childEar, x: 223.6, y: 62.25, pin: [18, 25.8], scale: [0.6997, 0.7034], skew: [-5.8335, 0], tint: ken.tint },
-  inEar(223.3, 66.9),
   ...ball(violet, 146, 180, 60),
   ...ball(blue, 184, 206, 77.1),
   ['rgba(162,227,255,0.447)', limb([[188, 174, 2], [206, 184, 7], [214, 202, 2]])],

@@ -6,9 +6,9 @@ import { shut } from '../../cast/eyes.ts';
 import { fingers } from '../../cast/hands.ts';
 import { limb } from '../../cast/kit.ts';
 import * as pelko from '../../cast/pelko/index.ts';
-import { planetModel } from '../../cast/things/planetModel.ts';
 import { shadow } from '../../cast/things/shadows.ts';
 import { clip, drawing } from '../../stage/index.ts';
+import { Model } from './model.ts';
 import { together } from './words.ts';
 
 export const PelkoProud = drawing([-8, -7, 326, 473.2], () => {
@@ -70,6 +70,6 @@ export const Kids = clip({ frames: 156, space: [-38.2, -82.4, 477.9, 473.2], row
 ] });
 export const Page1 = clip({ space: [3.6, 31.9, 934.9, 655.8], rows: [
   { part: Kids, x: 692.6, y: 480.05, pin: [193.8, 183.2] },
-  { part: planetModel, x: 246.25, y: 445.55, pin: [220.7, 188.6] },
+  { part: Model, x: 246.25, y: 445.55, pin: [220.7, 188.6] },
   ['#555245', together],
 ] });

@@ -4,7 +4,7 @@ import * as greta from '../../cast/children/greta.ts';
 import * as ken from '../../cast/children/ken.ts';
 import * as mina from '../../cast/children/mina.ts';
 import * as omar from '../../cast/children/omar.ts';
-import { arm } from '../../cast/hands.ts';
+import { arm, arms } from '../../cast/hands.ts';
 import { fit, limb, oval, shape } from '../../cast/kit.ts';
 import { largeEye } from '../../cast/pelko/index.ts';
 import { clip, type Cue, drawing, type Move, type Paint, type Pair, type Tint } from '../../stage/index.ts';
@@ -27,7 +27,7 @@ export const Girl1Wave = drawing([0, 87.5, 63.6, 32.7], () => [{ part: girlArmCa
 
 const mirrored = { skew: [0, 180] } as const;
 const shadow = (x: number, y: number): Paint => ['rgba(0,0,0,0.078)', oval(x - 21.75, y - 3.95, 43.5, 7.9)];
-const cyan: Tint = ['#66FFFF', 0.33];
+const cyan: Tint = ['#66FFFF', 0.33], golden: Tint = ['#DFC05C', 1];
 
 /** Half of a face is hidden by the next one: what laughs in it lies closer together, in the half that is seen. `face` is a mirrored one. */
 const inSight = <Face extends { x: number; scale: number; pin: Pair }>(face: Face, part: number) => {
@@ -35,7 +35,7 @@ const inSight = <Face extends { x: number; scale: number; pin: Pair }>(face: Fac
   return { ...face, x: edge + (x - edge) * part, scale: [scale * part, scale] as const };
 };
 // Hair beyond the far cheek parts each face from the one behind it.
-const gretasTemple = onFace(() => [greta.fair, limb([[256, 34, 40], [308, 96, 40], [322, 150, 40], [312, 206, 34], [330, 266, 3]])]);
+const gretasTemple = onFace(() => ['#DFC05C', limb([[256, 34, 40], [308, 96, 40], [322, 150, 40], [312, 206, 34], [330, 266, 3]])]);
 const omarsTemple = onFace(() => ['#333333', limb([[276, 34, 30], [304, 72, 36], [317, 112, 34], [320, 146, 24], [314, 186, 3]])]);
 const minasTemple = onFace(() => [mina.brown, limb([[262, 30, 30], [300, 74, 30], [317, 130, 26], [312, 190, 34], [292, 216, 40]])]);
 
@@ -58,9 +58,9 @@ export const wavetint = drawing([0, 0, 140.2, 105.1], () => {
     ...ken.arm([[37, 58, 4.2], [41, 66, 4], [41, 74, 3.6]], 'relaxed', -1),
     // Greta
     ...greta.arm([[51, 58, 3.8], [46, 66, 3.6], [45.4, 74, 3.2]], 'relaxed', 1),
-    { part: greta.locks.turned, ...gretas }, { part: gretasTemple, ...gretas },
+    { part: greta.locks.turned, ...gretas, tint: golden }, { part: gretasTemple, ...gretas },
     { part: childFace, ...gretas },
-    { part: greta.fringe.turned, ...gretas },
+    { part: greta.fringe.turned, ...gretas, tint: golden },
     { part: childEar, x: 78.7, y: 29.1, scale: [0.1946, 0.1956], skew: [-5.8244, 0.0135], pin: [17.2, 25.4] },
     { part: greta.farLeg, x: 50.65, y: 85.55, scale: 0.2944, ...mirrored, pin: [32.5, 51.5] },
     { part: greta.nearLeg, x: 57.35, y: 87.7, scale: 0.2944, ...mirrored, pin: [29.4, 54] },
@@ -76,7 +76,7 @@ export const wavetint = drawing([0, 0, 140.2, 105.1], () => {
     { part: omar.nearLeg, x: 83.75, y: 87.7, scale: 0.2825, ...mirrored, pin: [33.2, 54.4] },
     { part: omar.body, x: 85.85, y: 66.6, scale: 0.3407, ...mirrored, pin: [28.1, 46.6] },
     { part: omar.look('turned', 'merry', 'laughing'), ...inSight(omars, 0.68) },
-    ...omar.arm([[79, 58, 4.2], [75, 66, 4], [74.6, 74, 3.6]], 'relaxed', 1),
+    ...arms('#B79B6D', '#CCB588', '#DFBA00')([[79, 58, 4.2], [75, 66, 4], [74.6, 74, 3.6]], 'relaxed', 1),
     // Mina
     { part: mina.bunchesBehind.turned, ...minas }, { part: minasTemple, ...minas },
     { part: mina.farLeg, x: 104.2, y: 85.55, scale: 0.2791, ...mirrored, pin: [34.2, 51.2] },
