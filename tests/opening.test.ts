@@ -1,6 +1,8 @@
 /** A page opens, whatever may be wrong with its files and scripts. */
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
+import { showcase } from '../src/opening/showcase.ts';
+import * as arrival from '../src/pages/ModuleStory1a/library.ts';
 import { browser, open } from './page.ts';
 
 after(() => browser.close());
@@ -47,4 +49,13 @@ test('a dense screen loads its pictures in double size, others only the small on
     assert.deepEqual(await tab.evaluate(() => performance.getEntriesByType('resource').flatMap(({ name }) => name.split('images/')[1] ?? [])), [file]);
     await tab.close();
   }
+});
+
+test('the showcase tells who is on stage at a frame, and where; a shut eye is still an eye', () => {
+  const { spaceshipAnim, PelkoBlink } = showcase(arrival), landing = new spaceshipAnim!();
+  landing.goTo('state3');
+  assert.deepEqual(landing.children.map(({ symbol, name, x }) => [symbol, name, x]), [
+    ['ShipShadow', undefined, -53.55], ['Pelko_Ship_New', 'spaceshipClip', -50.4], ['TouchHere', undefined, 149.15],
+  ]);
+  assert.deepEqual(new PelkoBlink!().children.map(({ symbol, x }) => [symbol, x]), [['Alien_Eyeball', 7.65], ['Alien_Eyeball', 23.05]]);
 });

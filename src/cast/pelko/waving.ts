@@ -1,5 +1,5 @@
 /** The hero in his ship, waving hello. */
-import { drawing } from '../../stage/index.ts';
+import { drawing, type Paint } from '../../stage/index.ts';
 import { at, limb, mirror, oval, type Point, shape } from '../kit.ts';
 import { crease, green, ink, sleeve } from './colours.ts';
 import { barePupil, blink, roundEye } from './eyes.ts';
@@ -18,6 +18,7 @@ export const wavingBlink = blink([0, 0, 76.8, 44.8], [
 export const wavingFromShip = drawing([0, -7, 395.6, 410.6], () => {
   const waving = arm([[168, 204, 17], [130, 212, 15.6], [115, 176, 14.6]], 'open', -1);
   const steering = limb([[254, 204, 17], [280, 220, 15.6], [280, 252, 13]]), cuff = arm([[254, 204, 17], [280, 220, 15.6], [280, 252, 13]], 'grip', 1).sleeve;
+  const underArms = limb([[113, 188, 0.6], [118, 203, 4], [127, 214, 5], [140, 219.6, 4], [154, 220, 0.6]]) + limb([[287.4, 218, 0.6], [288, 234, 4], [284, 252, 5]]);
   const keel: Point[] = [[395.6, 336], [342, 362], [197, 374], [53, 362], [0, 336]];
   const lamps = [[57, 278, -24], [121, 288, -9], [197, 291.6, 0], [273, 288, 9], [337, 278, 24]] as const;
   return [
@@ -39,7 +40,7 @@ export const wavingFromShip = drawing([0, -7, 395.6, 410.6], () => {
 
     { part: badge, x: 228.9, y: 216.25, pin: [13.4, 14], scale: 0.5499, turn: 8.5256 },
     { part: shortFeeler, x: 178.65, y: 96.1, pin: [24.6, 55.6], scale: [0.5506, 0.5349], skew: [37.6518, 39.5976] },
-    [green, waving.skin + steering], [crease, waving.lines], [sleeve, waving.sleeve + cuff],
+    [green, waving.skin + steering], ['#7DAD55', underArms], [crease, waving.lines], [sleeve, waving.sleeve + cuff],
     { part: suit, x: 210.25, y: 207.6, pin: [100.7, 55.8], scale: [0.5354, 0.6085], skew: [8.4452, 0.4719] },
     { part: longFeeler, x: 248.65, y: 116.45, pin: [16, 60.4], scale: [0.5684, 0.6024], skew: [-32.526, -22.6389] },
     { part: collar, x: 208.8, y: 189.4, pin: [109.7, 44.4], scale: [0.5354, 0.5503], skew: [-1.546, 0.4719] },
@@ -55,8 +56,7 @@ export const wavingFromShip = drawing([0, -7, 395.6, 410.6], () => {
     // the near edge of the cockpit
     ['#53A1A1', shape(mirror([[196, 257], [276, 250], [318, 244, 0], [330, 248, 0], [322, 257], [286, 268], [196, 274]], 196))],
     [edge, limb([[82, 252, 1], [122, 259, 3], [196, 262.6, 3.4], [270, 259, 3], [310, 252, 1]])],
-    ['#FF9999', lamps.map(([x, y, turn]) => at(oval(0, 0, 27, 13), x, y, turn)).join('')],
-    [shine, lamps.map(([x, y, turn]) => at(oval(0, 0, 10, 4), x + 5, y - 2.4, turn)).join('')],
+    ...lamps.flatMap(([x, y, turn]): Paint[] => [['#FF9999', at(oval(0, 0, 27, 13), x, y, turn)], [shine, at(oval(0, 0, 10, 4), x + 5, y - 2.4, turn)]]),
 
     // light on the dome
     [shine, limb([[104, 117, 3], [116, 96, 10], [137, 73, 11], [164, 56, 3]])],
