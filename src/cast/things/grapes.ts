@@ -1,5 +1,5 @@
 /** Grapes: one, some that rolled away, the bowl with its heap of them, and heaps seen close. */
-import { type Box, type Cue, drawing, type Paint, type Place, type Tint } from '../../stage/index.ts';
+import { type Box, type Cue, drawing, type Paint, type Tint } from '../../stage/index.ts';
 import { fit, oval, put, shape } from '../kit.ts';
 import { bowl } from './bowl.ts';
 
@@ -10,7 +10,7 @@ const round = (): Paint[] => [
 export const grape = drawing([0, 0, 23.3, 23.7], round);
 
 /** Some of them, all of one size and leaning alike: where each of them lies, and by which point of its own. */
-export const grapes = (place: Partial<Place>, ...all: readonly (readonly [x: number, y: number, pinX: number, pinY: number])[]): Cue[] =>
+export const grapes = (place: Partial<Cue>, ...all: readonly (readonly [x: number, y: number, pinX: number, pinY: number])[]): Cue[] =>
   all.map(([x, y, ...pin]): Cue => ({ part: grape, x, y, pin, ...place }));
 
 /** A grape that rolls over the floor. */
