@@ -77,7 +77,7 @@ export const look = looks({
 export const lid = lids(skin);
 export const head = heads({ hair, tint, look, lid, glasses });
 
-export const arm = arms(light, '#C7A871', '#D66560');
+export const arm = arms(skin, '#C7A871', '#D66560');
 const leather = { shoe: '#A29685', laces: '#766D61' };
 export const farLeg = leg([-0.9, 0, 65, 105.1], light, leather);
 export const nearLeg = leg([-2.3, 0, 63.4, 105.1], light, leather, '#BCA774');

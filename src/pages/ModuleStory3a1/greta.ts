@@ -1,13 +1,13 @@
 /** Greta at the lunch table. She waits with her bowl; then she speaks to Pelko, her palm open. */
 import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as greta from '../../cast/children/greta.ts';
-import { shut, white } from '../../cast/eyes.ts';
+import { closed, white } from '../../cast/eyes.ts';
 import { bowl } from '../../cast/things/bowl.ts';
 import { type Clip, type Cue, clip, drawing, type Row } from '../../stage/index.ts';
 import { Shad, shadow } from './shadows.ts';
 import { pupil } from './wanderingEyes.ts';
 
-/** Her head, to the left; `x` moves it. */
+/** Her head, to the left, its cheek still pale; `x` moves it. */
 const head = (x: number, look: Clip, ...pupils: readonly Cue[]): Row[] => {
   const face = { x: 121.55 + x, y: 93.9, scale: 0.7037, skew: [0.0025, -179.9975], pin: [155.2, 132.4] } as const;
   return [
@@ -20,15 +20,18 @@ const head = (x: number, look: Clip, ...pupils: readonly Cue[]): Row[] => {
     ...white([11.1 + x, 65.3, 45, 54.7]),
     ...pupils,
     { part: look, ...face },
-    cheek(132.45 + x, 129.5),
   ];
 };
-export const kid1Head1 = drawing([0, 0, 240.1, 194.1], () => head(0, greta.look('turned', 'calm'),
-  { part: pupil, x: 85.9, y: 93.45, pin: [9.8, 14.5] }, { part: pupil, x: 18.9, y: 93.45, pin: [9.8, 14.5] }));
+export const kid1Head1 = drawing([0, 0, 240.1, 194.1], () => [
+  ...head(0, greta.look('turned', 'calm')),
+  cheek(132.45, 129.5),
+  { part: pupil, x: 85.9, y: 93.45, pin: [9.8, 14.5] }, { part: pupil, x: 18.9, y: 93.45, pin: [9.8, 14.5] },
+]);
 const speaking = () => head(-9.1, greta.look('turned', 'sad', 'singing'),
   gaze({ x: 58.95, y: 77.1, scale: [1.0028, 1.2441], skew: [-3.2181, -1.6917] }),
   gaze({ x: 30.6, y: 76.55, scale: [0.8945, 1.1531], skew: [5.6251, -175.8993] }));
-export const Girl_Concerned_Head = drawing([-2.3, 0, 233.3, 194.1], speaking);
+const blushing = cheek(123.35, 129.5);
+export const Girl_Concerned_Head = drawing([-2.3, 0, 233.3, 194.1], () => [...speaking(), blushing]);
 
 /** It reaches under the bowl. */
 export const Girl_Arm = drawing([0, 0, 126.6, 82], () => greta.arm([[116, 13, 16], [82, 46, 14], [33, 59, 12]], 'grip', 1));
@@ -51,14 +54,14 @@ export const Girl_Stand = drawing([2.1, -0.1, 240, 372.2], () => [
   { part: Girl_Top_Hand, x: 153.95, y: 208.25, pin: [146.5, 14] },
 ]);
 export const Girl_Eyelids = drawing([1.8, 1.4, 122.9, 59.6], () => [
-  shut(roundEye, '#E9C991', { x: 97.8, y: 29.45, scale: [1.0038, 1.0118], skew: [-4.2007, -4.0282], pin: [35.4, 36.7] }),
-  shut(farEye, '#E9C991', { x: 24.65, y: 28.9, scale: [1.051, 0.9714], skew: [-3.1147, 178.9767], pin: [35.2, 36.8] }),
+  ...closed(roundEye, '#E9C991', { x: 97.8, y: 29.45, scale: [1.0038, 1.0118], skew: [-4.2007, -4.0282], pin: [35.4, 36.7] }),
+  ...closed(farEye, '#E9C991', { x: 24.65, y: 28.9, scale: [1.051, 0.9714], skew: [-3.1147, 178.9767], pin: [35.2, 36.8] }),
 ]);
 /** These fit wherever the page moves her head. */
 export const Blink_Eyeball = drawing([0, 0, 49.2, 54.9], () => white([0, 0, 49.2, 54.9]));
 export const Girl_Walk_Blink = drawing([0, 0, 125, 62.5], () => [
-  shut(roundEye, '#E9CC97', { x: 96.45, y: 29.55, scale: [0.9794, 1], turn: -4.1959, pin: [35.1, 37] }),
-  shut(Blink_Eyeball, '#E9CC97', { x: 24.6, y: 30, scale: [1, 1.0182], pin: [24.6, 27.4] }),
+  ...closed(roundEye, '#E9CC97', { x: 96.45, y: 29.55, scale: [0.9794, 1], turn: -4.1959, pin: [35.1, 37] }),
+  ...closed(Blink_Eyeball, '#E9CC97', { x: 24.6, y: 30, scale: [1, 1.0182], pin: [24.6, 27.4] }),
 ]);
 export const Girl_Blink = clip({ frames: 100, space: [2.1, -0.1, 240, 372.2], rows: [
   { part: Girl_Stand, x: 121.4, y: 191.5, pin: [121.4, 191.5] },
@@ -72,6 +75,7 @@ export const Girl_Main = drawing([-9.1, 0, 240.1, 372.9], () => [
   { part: greta.farLeg, x: 87.15, y: 309.9, scale: 1.0649, skew: [0, 180], pin: [31.8, 52.4] },
   { part: greta.nearLeg, x: 111.5, y: 316.95, scale: 1.0649, skew: [0, 180], pin: [29.2, 52.6] },
   { part: greta.body, x: 115.4, y: 237.5, scale: 1.2095, skew: [0, 180], pin: [37.4, 48] },
+  blushing,
 ]);
 export const GirlTogether = drawing([-2.3, 0, 233.3, 372.9], () => [
   { part: greta.farLeg, x: 94.05, y: 287.8, scale: 1.0649, skew: [0, 180], pin: [25.6, 31.3] },

@@ -14,13 +14,14 @@ export const Girl_Sad_Walk_Head = drawing([0, 0, 272, 245.9], () => {
     { part: greta.locks.turned, ...face },
     { part: childFace, ...face },
     { part: greta.fringe.turned, ...face },
-    { part: childEar, x: 50.9, y: 141.15, scale: [0.7014, 0.7303], skew: [13.5859, -172.0448], pin: [17.9, 25.8] },
-    inEar(51, 143),
+    { part: childEar, x: 54.95, y: 141.55, scale: [0.7352, 0.739], skew: [20.8445, -164.99], pin: [17.6, 25.2] },
+    ...white([199, 152, 34, 38]),
+    gaze({ x: 213.9, y: 160.55, scale: [0.6897, 0.9591], skew: [16.9566, 18.4758] }),
     { part: roundEye, ...near },
     gaze({ x: 178.8, y: 161.3, scale: [0.9997, 1.24], skew: [7.21, -174.3174] }),
     { part: lidOver(roundEye, greta.skin, 0.04, 0.32), ...near },
-    ...white([199, 152, 34, 38]),
-    gaze({ x: 213.9, y: 160.55, scale: [0.6897, 0.9591], skew: [16.9566, 18.4758] }),
+    { part: childEar, x: 50.9, y: 141.15, scale: [0.7014, 0.7303], skew: [13.5859, -172.0448], pin: [17.9, 25.8] },
+    inEar(51, 143),
     [greta.skin, shape([[92, 186], [112, 176, 0], [144, 194], [177, 180, 0], [196, 176, 0], [217, 190], [234, 175, 0], [216, 196], [164, 208], [112, 204]])], // lower lids
     [greta.skin, shape([[194, 154, 0], [216, 157], [237, 172, 0], [238, 152], [216, 146]])], // and the far upper one
     [greta.gold, limb([[118, 134, 3], [142, 121, 7], [163, 114, 4]]) + limb([[206, 120, 4], [222, 126, 6.4], [234, 137, 3]])],

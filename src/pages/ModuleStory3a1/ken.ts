@@ -1,7 +1,7 @@
 /** Ken waits at the lunch table, his bowl in both hands. When he blinks, the lids close behind his glasses. */
 import { cheek, childFace, farEye, roundEye } from '../../cast/children/face.ts';
 import * as ken from '../../cast/children/ken.ts';
-import { shut } from '../../cast/eyes.ts';
+import { closed } from '../../cast/eyes.ts';
 import { fingers } from '../../cast/hands.ts';
 import { limb, oval } from '../../cast/kit.ts';
 import { childsBowl } from '../../cast/things/bowl.ts';
@@ -48,8 +48,8 @@ export const Glasses_Boy = drawing([-19.7, 0, 262.6, 384.7], () => [
   { part: pupil, x: 95.55, y: 93.3, pin: [9.8, 14.5] },
 ]);
 export const Glasses_Boy_Eyelid = drawing([0.6, 2.2, 121.6, 59.4], () => [
-  shut(roundEye, '#D2BA81', { x: 95.35, y: 29.7, scale: [0.9954, 1.0206], turn: -4.2002, pin: [35.2, 36.6] }),
-  shut(farEye, '#D2BA81', { x: 20.65, y: 29.65, scale: [0.9153, 0.9149], skew: [-1.0235, 178.9769], pin: [35.2, 36.6] }),
+  ...closed(roundEye, '#D2BA81', { x: 95.35, y: 29.7, scale: [0.9954, 1.0206], turn: -4.2002, pin: [35.2, 36.6] }),
+  ...closed(farEye, '#D2BA81', { x: 20.65, y: 29.65, scale: [0.9153, 0.9149], skew: [-1.0235, 178.9769], pin: [35.2, 36.6] }),
 ]);
 export const Glasses_Boy_Blink = clip({ frames: 90, space: [-19.7, 0, 262.6, 384.7], rows: [
   { part: Glasses_Boy, x: 121.4, y: 191.2, pin: [121.4, 191.2] },

@@ -1,7 +1,7 @@
 /** Omar waits at the lunch table, his bowl in both hands. */
 import { cheek, childEar, childFace, farEye, inEar, roundEye } from '../../cast/children/face.ts';
 import * as omar from '../../cast/children/omar.ts';
-import { shut } from '../../cast/eyes.ts';
+import { closed } from '../../cast/eyes.ts';
 import { fingers } from '../../cast/hands.ts';
 import { oval } from '../../cast/kit.ts';
 import { childsBowl } from '../../cast/things/bowl.ts';
@@ -44,8 +44,8 @@ export const Boy01_Stand_Body = drawing([-3.8, 0, 234.9, 386.7], () => [
   { part: Boy01_Arms_top, x: 164.15, y: 196.45, turn: 15.963, pin: [141.9, -0.1] },
 ]);
 export const boy01Lids = drawing([1.3, 2.2, 122.7, 59.2], () => [
-  shut(roundEye, '#AA9065', { x: 96.65, y: 29.5, scale: [1.0109, 1.0168], turn: -4.2008, pin: [35.1, 36.5] }),
-  shut(farEye, '#AA9065', { x: 19.55, y: 28.8, scale: [0.8415, 0.8944], skew: [-2.4807, -175.801], pin: [35.2, 36] }),
+  ...closed(roundEye, '#AA9065', { x: 96.65, y: 29.5, scale: [1.0109, 1.0168], turn: -4.2008, pin: [35.1, 36.5] }),
+  ...closed(farEye, '#AA9065', { x: 19.55, y: 28.8, scale: [0.8415, 0.8944], skew: [-2.4807, -175.801], pin: [35.2, 36] }),
 ]);
 export const Boy01_Stand_Blink = clip({ frames: 80, space: [-3.8, 0, 234.9, 386.7], rows: [
   { part: Boy01_Stand_Body, x: 115.5, y: 189.2, pin: [115.5, 189.2] },

@@ -1,7 +1,7 @@
 /** Omar sees Pelko eat, and frowns. Then he worries: to the right, his bowl lowered; at last he looks up. */
 import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as omar from '../../cast/children/omar.ts';
-import { shut } from '../../cast/eyes.ts';
+import { closed } from '../../cast/eyes.ts';
 import { rectangle } from '../../cast/things/guide.ts';
 import { type Box, type Clip, type Cue, clip, drawing, type Row } from '../../stage/index.ts';
 import { Boy01_Arms_top, Boy01_Back_Arm } from './omar.ts';
@@ -11,14 +11,13 @@ const face = { x: 113.15, y: 95.4, scale: 0.7161, skew: [0, 180], pin: [156.6, 1
 /** Once more over the hair at his nape. */
 const chin = { ...childFace };
 /** His head, to the left; what changes his hair lies on his curls. */
-const head = (space: Box, look: Clip, pupils: readonly Cue[], ...onHair: readonly Cue[]) => drawing(space, () => [
+const head = (space: Box, look: Clip, [pupil, farPupil]: readonly [Cue, Cue], ...onHair: readonly Cue[]) => drawing(space, () => [
   { part: childFace, ...face, tint: omar.tint },
   { part: omar.curls.turned, ...face }, ...onHair,
   { part: childEar, x: 187.25, y: 107.9, scale: [0.7161, 0.7198], skew: [-5.8351, 0], pin: [17.9, 25.2], tint: omar.tint },
   inEar(187.25, 112),
-  { part: roundEye, x: 96.65, y: 93.25, scale: 0.9785, turn: -4.2004, pin: [35.3, 36.3] },
-  { part: farEye, x: 19.75, y: 93.9, scale: [0.8319, 0.8653], skew: [-2.4812, -175.8008], pin: [34.8, 36.9] },
-  ...pupils,
+  { part: roundEye, x: 96.65, y: 93.25, scale: 0.9785, turn: -4.2004, pin: [35.3, 36.3] }, pupil,
+  { part: farEye, x: 19.75, y: 93.9, scale: [0.8319, 0.8653], skew: [-2.4812, -175.8008], pin: [34.8, 36.9] }, farPupil,
   { part: look, ...face },
   cheek(120.35, 137.75),
 ]);
@@ -46,8 +45,8 @@ export const Boy01_Concerned_Stand = drawing([0, 0, 231.7, 377.6], () =>
 export const Boy01_Look_Up = drawing([0.1, 0.9, 262.5, 399], () =>
   [...worried(31.4, 22.35), { part: Boy01_Head_Concerned_Look_Up, x: 132.05, y: 118.6, skew: [-13.9788, 166.0212], pin: [112.7, 94.2] }]);
 export const Boy01_Eyelids_Concerned = drawing([0, 0, 125.9, 62.5], () => [
-  shut(roundEye, '#A98E6A', { x: 28.85, y: 28.8, scale: 0.9981, skew: [4.2006, -175.7994], pin: [35.3, 36.3] }),
-  shut(farEye, '#A98E6A', { x: 105.8, y: 29.4, scale: [0.8485, 0.8826], skew: [2.4811, -4.1994], pin: [34.8, 36.9] }),
+  ...closed(roundEye, '#A98E6A', { x: 28.85, y: 28.8, scale: 0.9981, skew: [4.2006, -175.7994], pin: [35.3, 36.3] }),
+  ...closed(farEye, '#A98E6A', { x: 105.8, y: 29.4, scale: [0.8485, 0.8826], skew: [2.4811, -4.1994], pin: [34.8, 36.9] }),
 ]);
 export const Boy01_Concerned_Blink = clip({ frames: 70, space: [0, 0, 231.7, 377.6], rows: [
   { part: Boy01_Concerned_Stand, x: 112.7, y: 188.8, pin: [112.7, 188.8] },

@@ -1,9 +1,9 @@
 /** Pelko stands in line with his empty bowl. How good the grapes smell! */
-import { shut } from '../../cast/eyes.ts';
+import { closed } from '../../cast/eyes.ts';
 import { fingers } from '../../cast/hands.ts';
 import { at, limb, oval } from '../../cast/kit.ts';
 import {
-  arm, badge, collar, crease, green, helmet, leftLeg, lidGreen, longFeeler, looking, mouth, rightLeg, roundEye, shortFeeler, steadySuit,
+  arm, badge, collar, crease, green, helmet, leftLeg, longFeeler, looking, mouth, rightLeg, roundEye, shortFeeler, steadySuit,
 } from '../../cast/pelko/index.ts';
 import { bowl } from '../../cast/things/bowl.ts';
 import { clip, drawing } from '../../stage/index.ts';
@@ -43,8 +43,8 @@ export const Pelko_Bowl = drawing([-8, -7, 326, 442.4], () => [
 
 export const Pelko_Eyelids = drawing([0.1, 0, 117.3, 74.5], () => [
   [green, at(oval(0, 0, 46, 49), 26, 31, 23) + at(oval(0, 0, 54, 54), 83.5, 44.5)], // skin, over the soft edge of his pupils
-  shut(roundEye, lidGreen, { x: 31.25, y: 29.5, pin: [35, 36.6], scale: [0.6847, 0.7991], skew: [23.2918, 23.9089] }),
-  shut(roundEye, lidGreen, { x: 88.4, y: 42.7, pin: [34.1, 37.1], scale: [0.8184, 0.8947], skew: [15.88, 13.9277] }),
+  ...closed(roundEye, '#84B447', { x: 31.25, y: 29.5, pin: [35, 36.6], scale: [0.6847, 0.7991], skew: [23.2918, 23.9089] }),
+  ...closed(roundEye, '#84B447', { x: 88.4, y: 42.7, pin: [34.1, 37.1], scale: [0.8184, 0.8947], skew: [15.88, 13.9277] }),
 ]);
 
 export const Pelko1 = clip({ frames: 118, space: [-38.7, -98.2, 325, 442.4], rows: [

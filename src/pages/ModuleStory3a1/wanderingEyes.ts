@@ -3,7 +3,7 @@ import { childEar, childPupil, farEye, roundEye } from '../../cast/children/face
 import * as greta from '../../cast/children/greta.ts';
 import * as ken from '../../cast/children/ken.ts';
 import * as omar from '../../cast/children/omar.ts';
-import { shut } from '../../cast/eyes.ts';
+import { closed } from '../../cast/eyes.ts';
 import { oval } from '../../cast/kit.ts';
 import { drawing } from '../../stage/index.ts';
 
@@ -20,8 +20,8 @@ export const Girl_Eyes_Blink = { ...Girl_Eyes };
 /** Laid over them: where the lids meet there is a line. */
 export const gretasLids = drawing([0, 0, 148.7, 96.9], () => [
   [greta.skin, oval(-6, 28, 72, 72) + oval(73, 4, 66, 66)],
-  shut(roundEye, '#F5CA94', { x: 28.5, y: 63.45, scale: 1.06, skew: [-10.785, 169.1979], pin: [38.4, 38] }),
-  shut(roundEye, '#F5CA94', { x: 112.25, y: 35.75, scale: 1.1, turn: -19.2081, pin: [36, 36.5] }),
+  ...closed(roundEye, '#F5CA94', { x: 28.5, y: 63.45, scale: 1.06, skew: [-10.785, 169.1979], pin: [38.4, 38] }),
+  ...closed(roundEye, '#F5CA94', { x: 112.25, y: 35.75, scale: 1.1, turn: -19.2081, pin: [36, 36.5] }),
 ]);
 
 export const Glasses_Kid_Eyes = drawing([0, 0, 122.2, 68.6], () => [
@@ -30,8 +30,8 @@ export const Glasses_Kid_Eyes = drawing([0, 0, 122.2, 68.6], () => [
 ]);
 export const Glasses_Kid_Blinks = drawing([-0.6, -0.5, 123.3, 69.8], () => [
   [ken.skin, oval(-4, 4, 66, 66) + oval(72, -2, 52, 62)], // over the shade of his pupils
-  shut(roundEye, '#E0C689', { x: 27.2, y: 37.35, scale: 0.9751, skew: [-4.03, 175.97], pin: [35.3, 36.7] }),
-  shut(farEye, '#E0C689', { x: 101.05, y: 27.15, scale: [0.8639, 0.8898], turn: -7.2057, pin: [35.9, 37.1] }),
+  ...closed(roundEye, '#E0C689', { x: 27.2, y: 37.35, scale: 0.9751, skew: [-4.03, 175.97], pin: [35.3, 36.7] }),
+  ...closed(farEye, '#E0C689', { x: 101.05, y: 27.15, scale: [0.8639, 0.8898], turn: -7.2057, pin: [35.9, 37.1] }),
 ]);
 
 export const Boy01_Eyes = drawing([0, 0, 193.9, 102.2], () => [
@@ -41,6 +41,6 @@ export const Boy01_Eyes = drawing([0, 0, 193.9, 102.2], () => [
 ]);
 export const Boy01_Blink = drawing([65.4, -0.6, 129, 84], () => [
   [omar.skin, oval(60, 14, 66, 72) + oval(143, 1, 45, 62)],
-  shut(roundEye, '#A78D69', { x: 96.1, y: 48.05, scale: 0.9981, skew: [-9.7776, 170.2224], pin: [35.4, 36.3] }),
-  shut(farEye, '#A78D69', { x: 171, y: 30, scale: [0.8485, 0.8826], skew: [-11.498, -18.1785], pin: [34.8, 36.9] }),
+  ...closed(roundEye, '#A78D69', { x: 96.1, y: 48.05, scale: 0.9981, skew: [-9.7776, 170.2224], pin: [35.4, 36.3] }),
+  ...closed(farEye, '#A78D69', { x: 171, y: 30, scale: [0.8485, 0.8826], skew: [-11.498, -18.1785], pin: [34.8, 36.9] }),
 ]);

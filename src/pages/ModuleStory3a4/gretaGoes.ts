@@ -24,10 +24,10 @@ export const Anim4 = clip({
 
     // Greta, piece by piece: she turns, and takes one step
     { part: greta.farLeg, on: turning, x: 864.7, y: 561.95, pin: [25.6, 31.3], scale: 1.0649, ...mirrored },
-    { part: greta.farLeg, on: 29, x: 862.55, y: 566.9, pin: [25.7, 31.4], scale: 1.065, turn: 9.9073 },
     { part: greta.nearLeg, on: '23-29', x: 888.85, y: 569.4, pin: [23.2, 31.9], scale: 1.0649, ...mirrored, moves: {
       25: { y: 555.4 }, '25-28': { x: 903.85, ease: 'in' }, 29: { x: 897.15, y: 565.55, turn: -35.0135, skew: [0, 0] },
     } },
+    { part: greta.farLeg, on: 29, x: 862.55, y: 566.9, pin: [25.7, 31.4], scale: 1.065, turn: 9.9073 },
     { part: Girl_Walk, on: '30-32', x: 872.7, y: 587.25, pin: [-66.5, 39.8] },
     { part: Girl_Arm_Explain, on: turning, x: 881.6, y: 475.15, pin: [106.2, 9.2], scale: 0.9993, turn: 3.2818, moves: { '25-28': { x: 891.8, y: 481.9, scale: [0.68, 0.9993], ease: 'in' } } },
     { part: Girl_Top_Hand02, on: away, x: 887.15, y: 484.65, pin: [146.2, 14], scale: [1.0093, 0.9999], skew: [15.7671, -164.2325], moves: { 30: { x: 887.2 } } },
