@@ -44,8 +44,11 @@ export const lidOver = (eye: Clip, color: string, left: number, right: number): 
  * A shut eye: the eyeball painted flat in the colour of the lid, and where the lids meet, a fine line; a `merry` eye is shut
  * by the cheek below it, and the line is an arch. Lay it a few hundredths larger than the eye.
  */
-export const shut = (eyeball: Clip, color: string, place: Partial<Place>, merry = false): Cue => {
+export const closed = (eyeball: Clip, color: string, place: Partial<Place>, merry = false): Cue[] => {
   const [x, y, w, h] = eyeball.space!, [ends, middle, thick] = merry ? [0.68, 0.42, 5] : [0.62, 0.8, 3.2];
   const meeting = limb([[x + 0.14 * w, y + ends * h, 1], [x + w / 2, y + middle * h, thick], [x + 0.86 * w, y + ends * h, 1]]);
-  return { part: drawing(eyeball.space!, () => [{ part: eyeball, tint: [color, 1] }, ['rgba(58,44,34,0.5)', meeting]]), ...place };
+  return [{ part: eyeball, ...place, tint: [color, 1] }, { part: drawing(eyeball.space!, () => [['rgba(58,44,34,0.5)', meeting]]), ...place }];
 };
+/** The same in one piece. */
+export const shut = (eyeball: Clip, color: string, place: Partial<Place>, merry = false): Cue =>
+  ({ part: drawing(eyeball.space!, () => closed(eyeball, color, {}, merry)), ...place });

@@ -1,6 +1,6 @@
 /** Everything that his eyes do: look, blink, droop, frown, and stay shut. */
 import { type Box, type Clip, drawing, type Place } from '../../stage/index.ts';
-import { halo, lidOver, pupil, roundEye, shut, white } from '../eyes.ts';
+import { closed, halo, lidOver, pupil, roundEye, white } from '../eyes.ts';
 import { limb } from '../kit.ts';
 import { lidGreen } from './colours.ts';
 
@@ -20,10 +20,10 @@ export const largePupil = leaning(largeBarePupil, [-9.6, -10.1, 44, 59], -7.45, 
 
 /** Both lids down, for the few frames of a blink: each place is that of its eye, a few hundredths larger. */
 export const blink = (space: Box, eyes: readonly Partial<Place>[], color = lidGreen, eye = roundEye): Clip =>
-  drawing(space, () => eyes.map((place) => shut(eye, color, place)));
+  drawing(space, () => eyes.flatMap((place) => closed(eye, color, place)));
 /** While he laughs, his eyes laugh, too. */
 export const merryBlink = (space: Box, eyes: readonly Partial<Place>[], color = lidGreen): Clip =>
-  drawing(space, () => eyes.map((place) => shut(roundEye, color, place, true)));
+  drawing(space, () => eyes.flatMap((place) => closed(roundEye, color, place, true)));
 
 /** A lid of his, lowered so far at the left and at the right. */
 export const lid = (left: number, right: number): Clip => lidOver(roundEye, lidGreen, left, right);
