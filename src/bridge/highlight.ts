@@ -36,14 +36,15 @@ interface Invitation {
   tap?: Actor; // who takes it: the whole scene, where nobody is named
   pulsing?: Actor; // whose pulse it ends: that of the one who is tapped, where nobody is named
   again?: true; // every tap counts, not only the first
+  says?: 'goto'; // what the console hears where every tap counts, and on some other pages, too; elsewhere it is 'load'
 }
 
 /** A tap, whenever it comes, ends the pulse and plays the scene on from the label. */
-export function inviteTap(scene: Actor, label: string, { tap = scene, pulsing = tap, again }: Invitation = {}): void {
+export function inviteTap(scene: Actor, label: string, { tap = scene, pulsing = tap, again, says = again && 'goto' }: Invitation = {}): void {
   tap.whenTapped = () => {
     if (again) stopSounds(); // a line that begins anew is not heard twice
     else tap.whenTapped = undefined;
-    console.log(`${again ? 'goto' : 'load'} ${label}`);
+    console.log(`${says ?? 'load'} ${label}`);
     PG_SkipOtherHighlight();
     unhighlight(pulsing);
     scene.play(label);

@@ -44,7 +44,7 @@ export const Anim3 = clip({
       const girl = scene.find('girlClip');
       scene.stop();
       PG_ReadOrHighlight(() => highlight(girl, -9.1), -1500);
-      inviteTap(scene, 'state3', { tap: girl });
+      inviteTap(scene, 'state3', { tap: girl, says: 'goto' });
     },
     31: () => playSound('speech11'),
     171: endPage,

@@ -60,7 +60,7 @@ export const Anim5 = clip({
       const teacher = scene.find('teacherClip');
       scene.stop();
       PG_ReadOrHighlight(() => highlight(teacher, 0));
-      inviteTap(scene, 'state3', { tap: teacher });
+      inviteTap(scene, 'state3', { tap: teacher, says: 'goto' });
     },
     25: () => playSound('speech1'),
     194: () => playSound('speech2'),

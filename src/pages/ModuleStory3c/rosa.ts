@@ -1,5 +1,5 @@
 /** Miss Rosa asks what friends do with something nice, Greta at her hand. When all have grapes she steps back. */
-import { atHand, farArm, ownBowl, raisedArm, upturned } from '../../cast/children/atHand.ts';
+import { atHand, farArm, ownBowl, raisedArm } from '../../cast/children/atHand.ts';
 import { childEar, childFace, farEye, gaze, roundEye } from '../../cast/children/face.ts';
 import * as greta from '../../cast/children/greta.ts';
 import { handInHand, sideways } from '../../cast/rosa.ts';
@@ -13,12 +13,28 @@ export const Teacher2 = drawing([-18.8, 0, 224.7, 792.7], () => [shadow(-34, 742
 
 export const GirlTeacher1 = drawing([-114.6, -52.2, 291.3, 413.2], () => [
   shadow(-44.1, 332.3, 156.5, 28.6),
-  ...atHand(-4.4, -3.85, { part: upturned('calm', 'talking', { x: 73.12, y: 72.88, scale: 0.9994 }), x: 27.85, y: 75.1, pin: [33.9, 84.25], scale: 1.0466 }),
+  ...atHand('calm', 'talking', {
+    x: -4.4, y: -3.85,
+    legs: [{ x: 20.9, y: 293.4, scale: [1.0164, 1.0163], pin: [32.6, 52.6] }, { x: 46.15, y: 300.45, scale: [1.0164, 1.0163], pin: [25.7, 52] }],
+    dress: { x: 46.2, y: 224.8, scale: [1.155, 1.1543], pin: [37.4, 48.4] },
+    face: { x: 27.85, y: 75.1, scale: [0.7654, 0.7655], skew: [-14.9991, 165.0038], pin: [154.8, 130.8] },
+    ears: [{ x: 151.2, y: 58.15, scale: [0.7654, 0.7655], turn: -14.9991, pin: [16.5, 25.1] }, { x: -89.55, y: 122.15, scale: [0.7654, 0.7655], skew: [-14.9991, 165.0038], pin: [18.2, 26.6] }],
+    eyes: [{ x: -18.55, y: 86.25, scale: [1.0458, 1.0457], skew: [-10.7864, 169.1972], pin: [38.5, 38.1] }, { x: 68.9, y: 63.2, scale: 1.046, turn: -19.2081, pin: [36, 36.5] }],
+    pupils: [{ x: 10.15, y: 49.6, scale: [1.0911, 1.3534], skew: [-17.2685, 161.2149] }, { x: 49.2, y: 39.65, scale: [1.0909, 1.3535], skew: [-16.4317, -14.9125] }],
+    cheeks: [[83.6, 117.2], [-15.4, 140.1]],
+  }),
 ]);
 /** We share! */
 export const GirlTeacher2 = drawing([-112.4, -48.1, 290.9, 413.3], () => [
   shadow(-43.7, 336.5, 156.5, 28.6),
-  ...atHand(-2.4, 0, { part: upturned('merry', 'laughing'), x: 30.3, y: 80, pin: [33.9, 84.25], scale: 1.0446 }),
+  ...atHand('merry', 'laughing', {
+    x: -2.4,
+    legs: [{ x: 22.85, y: 297.2, scale: 1.0145, pin: [32.9, 52.2] }, { x: 48, y: 304.45, scale: 1.0145, pin: [25.8, 52.1] }],
+    dress: { x: 47.95, y: 228.5, scale: [1.1528, 1.1522], pin: [37.3, 48.2] },
+    face: { x: 30.3, y: 80, scale: [0.7639, 0.7641], skew: [-14.9989, 165.0022], pin: [154.5, 132.2] },
+    ears: [{ x: 152.65, y: 62.45, scale: [0.7639, 0.7641], turn: -14.9989, pin: [16.1, 24.7] }, { x: -87.25, y: 126.35, scale: [0.7639, 0.7641], skew: [-14.9989, 165.0022], pin: [17.9, 26] }],
+    cheeks: [[87.1, 122.8], [-11.9, 145.8]],
+  }),
 ]);
 /** She turns to Pelko. */
 export const GirlTeacher3 = drawing([-78.4, -25.4, 242.9, 390.4], () => {
