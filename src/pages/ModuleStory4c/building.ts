@@ -23,7 +23,7 @@ export const Alien_ThumbFinger = inPlace(pelkoThumbFinger, 28.4, 17.7), alien_ar
 export const PelkoBlink = blink([0.1, 0.1, 116, 79.2], [
   { x: 32.95, y: 31.25, pin: [34.8, 36.7], scale: [0.7251, 0.8462], skew: [23.306, 23.8355] },
   { x: 87.8, y: 48.15, pin: [34.1, 37], scale: [0.7995, 0.8739], skew: [15.8113, 13.8209] },
-]);
+], '#7EAF56');
 export const Alien_glass = drawing([-8, -7, 326, 347], () => helmet(
   { x: 155.35, y: 165.6, pin: [164.8, 152], scale: [0.6977, 0.7891], skew: [28.5889, 31.6149] },
   { x: 154.9, y: 166.45, pin: [164.6, 152.1], scale: [0.67, 0.7578], skew: [28.5885, 31.6143] },

@@ -25,7 +25,7 @@ export const arm_back_antic = drawing([0, 0, 81.1, 67.6], () => [
 const shutEyes = () => lids([-3.2, -2.9, 119.7, 82.8], [
   { x: 31.4, y: 29.8, pin: [34.9, 36.7], scale: [0.7664, 0.8799], skew: [23.2912, 23.9097] },
   { x: 86.25, y: 46.65, pin: [34.1, 37], scale: [0.8504, 0.9309], skew: [16.3275, 14.3744] },
-]);
+], '#78B149');
 /** His own green beneath hides the shade that his pupils throw beside his eyes. */
 export const blink = drawing([-3.2, -2.9, 119.7, 82.8], () => [[green, oval(-3, 20, 46, 50) + oval(52, 32, 50, 50)], ...shutEyes().rows()]);
 
