@@ -21,7 +21,7 @@ export const rollingGrape = drawing([1.7, 2.2, 12.9, 13.8], () => [
 export const grapesOnFloor = drawing([0, 0, 222.7, 91], () => ([[199, 9.1], [8.2, 34.9], [36.65, 81.95], [84.1, 45.5], [214.35, 50.65]] as const)
   .map(([x, y]): Cue => ({ part: rollingGrape, x, y, pin: [8.2, 9.1] })));
 /** The last two, on the table. */
-export const lastGrapes = drawing([1.6, 2, 53.9, 44.3], () => ([[1, 1.8], [43.3, 33.6]] as const)
+export const lastGrapes = drawing([1.6, 2, 53.9, 44.3], () => ([[1.6, 2], [42.8, 33.4]] as const)
   .flatMap(([x, y]) => round().map(([fill, outline]): Paint => [fill, put(outline, x, y, 0, 0.545)])));
 
 /** Where a grape lies, and the point of its own by which it does, where that is not its middle. */
