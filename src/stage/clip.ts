@@ -82,6 +82,9 @@ export const mounted = (part: Clip, x = 0, y = 0): Clip => {
   return clip({ space: [tenth(left + x), tenth(top + y), width, height], rows: [{ part, x, y }] });
 };
 
+/** A clip that shows another one just as it is, held by its point x, y. */
+export const inPlace = (part: Clip, x: number, y: number, space = part.space!): Clip => clip({ space, rows: [{ part, x, y, pin: [x, y] }] });
+
 /** The rows of a flip book: each page stays until the next one's frame. */
 export function flipBook(frames: number, book: Readonly<Record<number, readonly Row[]>>): Cue[] {
   const starts = Object.keys(book).map(Number);

@@ -1,5 +1,5 @@
 /** The toy blocks: wooden cubes with a mark in front. Pelko builds a tower of five, which tumbles; Omar has a pile of four. */
-import { type Box, type Clip, clip, type Cue, drawing, type Paint, type Tint } from '../../stage/index.ts';
+import { type Box, type Clip, clip, type Cue, drawing, inPlace, type Paint, type Tint } from '../../stage/index.ts';
 import { at, hole, limb, oval, shape } from '../kit.ts';
 import { star } from '../star.ts';
 import { heartShape } from './hearts.ts';
@@ -32,6 +32,7 @@ export const smallBlock = cube([0, 0, 55, 52.4], 0, [white, at(oval(0, 0, 15, 15
 export const stackedRing = drawing([-27.8, 1.5, 97.7, 84.4], () => [{ part: ringBlock, x: 21, y: 43.65, pin: [48.8, 42.2] }]);
 export const stackedStar = drawing([-27.8, 1.5, 97.7, 84.4], () => [{ part: starBlock, x: 21, y: 43.65, pin: [48.8, 42.2] }]);
 export const stackedHeart = drawing([-23.5, -3, 88.6, 89.2], () => [{ part: heartBlock, x: 20.8, y: 41.55, pin: [44.3, 44.6] }]);
+export const stackedMoon = inPlace(moonBlock, 32.2, 31.6);
 
 /** From the foot of the tower to its top: each block falls, hops or rocks, and lies still. */
 const falls: readonly Cue[] = [
@@ -40,7 +41,7 @@ const falls: readonly Cue[] = [
     '8-11': { x: 17.25, y: 71.3, pin: [12.8, 44.9], skew: [-137.7852, -140.6791], ease: 'out' },
     '11-15': { x: 19.2, y: 73.35, pin: [12.8, 44.8], skew: [-129.0515, -131.9459], ease: 'in' },
   } },
-  { part: moonBlock, x: 113.4, y: -147.65, pin: [31, 50.3], turn: 0, moves: {
+  { part: stackedMoon, x: 113.4, y: -147.65, pin: [31, 50.3], turn: 0, moves: {
     '0-3': { x: 127.45, y: -85.45 },
     '3-6': { x: 140.45, y: -89.35, pin: [31, 50.4], turn: 10.2449, ease: 'out' },
     '6-13': { x: 143.95, y: 57.55, pin: [31.1, 50.3], turn: -4.466, ease: 'in' },
@@ -54,8 +55,8 @@ const falls: readonly Cue[] = [
   } },
   { part: stackedHeart, tint: ['#000000', 0.12], x: 121.9, y: -243, pin: [19.9, 45.8], scale: [0.8342, 0.7682], skew: [-40.962, -31.9161], moves: {
     '0-6': { x: 124.55, y: -154.6, pin: [20.1, 45.8], scale: [0.7888, 0.7265], skew: [-40.9622, -31.9161], ease: -0.5 },
-    '6-11': { x: 124.6, y: -157.5, skew: [-35.5142, -26.4699], ease: 'out' },
-    '11-16': { x: 124.55, y: -154.6, skew: [-40.9622, -31.9161], ease: 'in' },
+    '6-11': { x: 124.6, y: -157.5, scale: [0.7888, 0.7264], skew: [-35.5142, -26.4699], ease: 'out' },
+    '11-16': { x: 124.55, y: -154.6, scale: [0.7888, 0.7265], skew: [-40.9622, -31.9161], ease: 'in' },
   } },
   { part: stackedRing, x: 111.9, y: -286, pin: [12.8, 49], scale: [0.8741, 0.9247], skew: [-33.0009, -35.8944], moves: {
     '0-8': { x: 82.9, y: -139.1, scale: [0.7018, 0.7425], skew: [-127.3018, -130.1973], ease: -0.5 },
@@ -70,9 +71,11 @@ export const fallenTower = clip({ space: [-42.4, -200.1, 312.3, 322.8],
 
 // Omar's pile: the two behind stand in front of each other's shade
 const dim: Tint = ['#000000', 0.11], half = { pin: [27.4, 26.2], scale: 0.8187 } as const;
+export const lowBlock = drawing([0, 0, 45, 42.9], () => [{ part: smallBlock, x: 22.45, y: 21.45, ...half }]);
+export const dimBlock = drawing([0, 0, 45, 42.9], () => [{ part: smallBlock, x: 22.45, y: 21.45, ...half, tint: dim }]);
 export const fourBlocks = drawing([-56.2, -14.2, 126.5, 77.1], () => [
   { part: smallBlock, x: 47.7, y: 21.45, ...half, tint: dim },
-  { part: smallBlock, x: -0.65, y: 7.25, ...half },
-  { part: smallBlock, x: -33.8, y: 35.3, ...half, tint: dim },
+  { part: lowBlock, x: -0.6, y: 7.2, pin: [22.5, 21.4] },
+  { part: dimBlock, x: -33.75, y: 35.25, pin: [22.5, 21.4] },
   { part: smallBlock, x: 22.45, y: 41.45, ...half },
 ]);

@@ -1,7 +1,7 @@
 /** Greta has grapes! */
 import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as greta from '../../cast/children/greta.ts';
-import { shut } from '../../cast/eyes.ts';
+import { closed } from '../../cast/eyes.ts';
 import { shadow } from '../../cast/things/shadows.ts';
 import { clip, drawing } from '../../stage/index.ts';
 import { heldOut, reaching, shared } from './bowls.ts';
@@ -28,12 +28,12 @@ export const GirlSurprise = drawing([0, 0, 255.4, 397], () => {
     { part: greta.body, x: 137.45, y: 254.6, scale: 1.2266, skew: [0, 180], pin: [37.1, 47.9] },
     ...heldOut(greta, 14, 241.4, shared({ scale: 1.4358 },
       [81.95, 238.15, [11.7, 12.1]], [54.7, 229.85, [11.8, 11.9]], [64.45, 252.35, [11.7, 11.7]], [94.2, 252.85, [11.6, 12]], [37.8, 246.65, [11.5, 11.7]])),
-    cheek(120.8, 153.1),
+    cheek(120.8, 153.1, [0, 0]),
   ];
 });
 export const girlsurpBlink = drawing([0, 0, 121.6, 73.9], () => [
-  shut(farEye, '#ECCB98', { x: 24.45, y: 44.6, scale: [1.02, 0.99], ...far }),
-  shut(roundEye, '#ECCB98', { x: 94.3, y: 26.95, scale: 1.03, ...near }),
+  ...closed(farEye, '#ECCB98', { x: 24.45, y: 44.6, scale: [1.02, 0.99], ...far }),
+  ...closed(roundEye, '#ECCB98', { x: 94.3, y: 26.95, scale: 1.03, ...near }),
 ]);
 export const girl3 = clip({ frames: 102, space: [0, 0, 255.4, 397], rows: [
   { part: GirlSurprise, x: 127.7, y: 198.5, pin: [127.7, 198.5] },
@@ -42,6 +42,6 @@ export const girl3 = clip({ frames: 102, space: [0, 0, 255.4, 397], rows: [
 
 /** She looks up at Miss Rosa, and blinks. */
 export const girlBlink1 = drawing([0, 0, 157.1, 97.2], () => [
-  shut(roundEye, '#E5C496', { x: 30.75, y: 61.1, scale: [1.0813, 1.0812], skew: [-10.7854, 169.1972], pin: [38.5, 38.1] }),
-  shut(roundEye, '#E5C496', { x: 118.25, y: 38.15, scale: 1.1161, turn: -19.2081, pin: [36, 36.5] }),
+  ...closed(roundEye, '#E5C496', { x: 30.75, y: 61.1, scale: [1.0813, 1.0812], skew: [-10.7854, 169.1972], pin: [38.5, 38.1] }),
+  ...closed(roundEye, '#E5C496', { x: 118.25, y: 38.15, scale: 1.1161, turn: -19.2081, pin: [36, 36.5] }),
 ]);

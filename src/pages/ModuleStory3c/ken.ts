@@ -2,7 +2,7 @@
 import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as ken from '../../cast/children/ken.ts';
 import { mouth } from '../../cast/children/mouths.ts';
-import { shut } from '../../cast/eyes.ts';
+import { closed } from '../../cast/eyes.ts';
 import { limb } from '../../cast/kit.ts';
 import { rectangle } from '../../cast/things/guide.ts';
 import { shadow } from '../../cast/things/shadows.ts';
@@ -50,8 +50,8 @@ export const Glasses1 = drawing([0, 0, 144.5, 90.2], () => lenses([38.1263, 52.3
 /** The far lens is narrow: Omar's eye is beside it. */
 export const glasses2 = drawing([0, 0, 141.6, 96.1], () => lenses([104.1579, 38.2375], [34.9242, 57.225], 1, 52));
 export const AsBlink1 = drawing([0, 0, 130.1, 80.3], () => [
-  shut(roundEye, '#DBC08E', { x: 30.45, y: 45.75, scale: 1.0145, skew: [-7.0352, 172.9647], pin: [35.1, 36.6] }),
-  shut(farEye, '#DBC08E', { x: 122.85, y: 29.05, scale: [0.8989, 1.0144], turn: -10.2133, pin: [55.1, 37.2] }),
+  ...closed(roundEye, '#DBC08E', { x: 30.45, y: 45.75, scale: 1.0145, skew: [-7.0352, 172.9647], pin: [35.1, 36.6] }),
+  ...closed(farEye, '#DBC08E', { x: 122.85, y: 29.05, scale: [0.8989, 1.0144], turn: -10.2133, pin: [55.1, 37.2] }),
 ]);
 
 /** We share! */

@@ -26,9 +26,7 @@ export * from './pelko.ts';
 export * from './rosa.ts';
 export * from './sharing.ts';
 
-/** They flicker twice, and each time have other names. */
-export const [sparkle1, sparkle2, sparkle3, sparkle4, sparkle5] = sparkles;
-export const [sparkle6, sparkle7, sparkle8, sparkle9, sparkle10] = sparkles.map((one) => ({ ...one }));
+export const [sparkle1, sparkle2, sparkle3, sparkle4, sparkle5, sparkle6, sparkle7, sparkle8, sparkle9, sparkle10] = sparkles;
 
 export const ModuleStory3cBg = picture('ModuleStory3cBg.jpg', 1024, 768);
 export const Background = mounted(ModuleStory3cBg);

@@ -2,7 +2,7 @@
 import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import { mouth } from '../../cast/children/mouths.ts';
 import * as omar from '../../cast/children/omar.ts';
-import { shut } from '../../cast/eyes.ts';
+import { closed } from '../../cast/eyes.ts';
 import { rectangle } from '../../cast/things/guide.ts';
 import { shadow } from '../../cast/things/shadows.ts';
 import { type Cue, drawing, type Place, type Row } from '../../stage/index.ts';
@@ -38,8 +38,8 @@ export const boy01Figure1 = drawing([0, 0, 259.4, 403.7], () => {
   ];
 });
 export const boy01Lids = drawing([0, 0, 129.7, 82], () => [
-  shut(roundEye, '#A78C69', { x: 30.3, y: 47.4, scale: 1.0266, skew: [-5.5076, 174.4925], pin: [35, 36.4] }),
-  shut(farEye, '#A78C69', { x: 105.5, y: 34, scale: [0.8923, 1.057], skew: [-7.2187, -13.8994], pin: [34, 36.1] }),
+  ...closed(roundEye, '#A78C69', { x: 30.3, y: 47.4, scale: 1.0266, skew: [-5.5076, 174.4925], pin: [35, 36.4] }),
+  ...closed(farEye, '#A78C69', { x: 105.5, y: 34, scale: [0.8923, 1.057], skew: [-7.2187, -13.8994], pin: [34, 36.1] }),
 ]);
 
 /** We share! */
@@ -95,6 +95,6 @@ export const omarHasGrapes = (): Row[] => {
   ];
 };
 export const boy01SurpriseLids = drawing([0, 0, 116.5, 64.6], () => [
-  { ...shut(roundEye, '#9C8361', { x: 115.4, y: 28.05, scale: 1.04, turn: -6.9223, pin: [35, 37] }), inside: rectangle([80, -6, 36.5, 76]) }, // Ken's head is before the rest
-  shut(roundEye, '#A28865', { x: 28.5, y: 31.05, scale: [1.0473, 1.0465], skew: [1.4839, -178.5532], pin: [35.6, 36.4] }),
+  ...closed(roundEye, '#9C8361', { x: 115.4, y: 28.05, scale: 1.04, turn: -6.9223, pin: [35, 37] }).map((row) => ({ ...row, inside: rectangle([80, -6, 36.5, 76]) })), // Ken's head is before the rest
+  ...closed(roundEye, '#A28865', { x: 28.5, y: 31.05, scale: [1.0473, 1.0465], skew: [1.4839, -178.5532], pin: [35.6, 36.4] }),
 ]);

@@ -1,9 +1,9 @@
 /** Pelko with his big bowl of grapes, and then with his own share of them. His gaze, his lids and the mouth that speaks are laid over him. */
-import { shut } from '../../cast/eyes.ts';
+import { closed } from '../../cast/eyes.ts';
 import { fingers } from '../../cast/hands.ts';
 import { at, type Joint, limb, oval, put } from '../../cast/kit.ts';
 import {
-  arm, badge, brows, collar, crease, face, green, helmet, heroPupil, ink, leftLeg, lidGreen, longFeeler, mouth, roundEye, shortFeeler, slimSuit, stridingLeg,
+  arm, badge, brows, collar, crease, face, green, helmet, heroPupil, ink, leftLeg, longFeeler, mouth, roundEye, shortFeeler, slimSuit, stridingLeg,
 } from '../../cast/pelko/index.ts';
 import { filledBowl, ownShare } from '../../cast/things/grapes.ts';
 import { floorShadow } from '../../cast/things/shadows.ts';
@@ -62,8 +62,8 @@ export const pelkoEyes = drawing([-7.5, -6.8, 90, 58.2], () => [
 ]);
 export const PelkoEyes = drawing([-7.5, -6.8, 90, 58.2], () => [{ part: pelkoEyes, x: 38.8, y: 14.9, pin: [38.8, 14.9] }]);
 export const blink1 = drawing([0, 0, 111.7, 76.9], () => [
-  shut(roundEye, lidGreen, { x: 27, y: 44.7, pin: [34.5, 36.9], scale: [0.8099, 0.8936], skew: [-12.5083, 166.0847] }),
-  shut(roundEye, lidGreen, { x: 82.2, y: 30.05, pin: [34.5, 37], scale: [0.6873, 0.7951], skew: [-19.9046, 156.1074] }),
+  ...closed(roundEye, '#79A852', { x: 27, y: 44.7, pin: [34.5, 36.9], scale: [0.8099, 0.8936], skew: [-12.5083, 166.0847] }),
+  ...closed(roundEye, '#79A852', { x: 82.2, y: 30.05, pin: [34.5, 37], scale: [0.6873, 0.7951], skew: [-19.9046, 156.1074] }),
 ]);
 export const pelkoMouthOpenCache = drawing([0, 0, 60.7, 30.1], () => mouth('laughing', 30.35, 15, 58, 30, -8));
 export const PelkoMouthOpen = drawing([0, 0, 60.7, 30.1], () => [{ part: pelkoMouthOpenCache, x: 30.4, y: 15.1, pin: [30.4, 15.1] }]);

@@ -3,7 +3,7 @@ import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/
 import { awardByCorner, awardHeldUp } from '../../cast/things/award.ts';
 import { speechBubble } from '../../cast/things/bubbles.ts';
 import { playSound } from '../../sound/index.ts';
-import { clip, drawing, mounted } from '../../stage/index.ts';
+import { clip, drawing, inPlace } from '../../stage/index.ts';
 import { boyGlasses, Glasses_Kid_Half_Blinks, Glasses_Kid_Head } from './ken.ts';
 import { Girl02_Half_Blink, Girl02_Head } from './mina.ts';
 import {
@@ -15,7 +15,7 @@ import { Kid_Body } from './seated.ts';
 import { boast, sentences } from './words.ts';
 
 export const bubble16 = drawing([0, 0, 348, 118.6], () => [speechBubble(0, 0, 348, 97, [300.7, 118.6, -1]), ['#565345', boast]]);
-export const SpeetchBubble1 = mounted(bubble16);
+export const SpeetchBubble1 = inPlace(bubble16, 126.2, 59.3);
 
 export const Anim = clip({
   frames: 216,

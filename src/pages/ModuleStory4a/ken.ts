@@ -3,7 +3,7 @@ import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../..
 import * as ken from '../../cast/children/ken.ts';
 import type { Mood } from '../../cast/children/looks.ts';
 import type { Mouth } from '../../cast/children/mouths.ts';
-import { shut } from '../../cast/eyes.ts';
+import { closed } from '../../cast/eyes.ts';
 import { fit, limb, shape } from '../../cast/kit.ts';
 import { type Clip, clip, drawing, type Place } from '../../stage/index.ts';
 
@@ -27,8 +27,8 @@ export const boyHeadSmile = head({}, {}, 'calm', 'laughing');
 export const boyFrownHead = head({ x: 154.9, y: 78.65 }, { x: 177.55, y: 73.5, scale: [0.7606, 1.1828], skew: [-2.8787, -1.3553] }, 'calm', 'crooked');
 
 export const boyBlink = drawing([0, 0, 116.8, 61.9], () => [
-  shut(roundEye, '#E0C591', { x: 25.9, y: 31.65, pin: [35.1, 36.2], scale: 0.9436, skew: [0.9432, -179.0567] }),
-  shut(farEye, '#E0C591', { x: 96.85, y: 28.05, pin: [35.4, 36.6], scale: [0.8603, 0.9708], turn: -2.2348 }),
+  ...closed(roundEye, '#E0C591', { x: 25.9, y: 31.65, pin: [35.1, 36.2], scale: 0.9436, skew: [0.9432, -179.0567] }),
+  ...closed(farEye, '#E0C591', { x: 96.85, y: 28.05, pin: [35.4, 36.6], scale: [0.8603, 0.9708], turn: -2.2348 }),
 ]);
 export const halfLids = drawing([0, 0, 123.3, 38.3], () => [
   ['#EACD94', fit(shape([[0, 32, 1], [6, 14], [34, 0], [62, 10], [70, 27, 1], [36, 33]]), 0, 4.9, 70.2, 35)],

@@ -1,5 +1,5 @@
 /** Pelko waits for the award, then turns round with it: first his eyes are shut with pride, then his mouth is wide open. */
-import { shut } from '../../cast/eyes.ts';
+import { closed } from '../../cast/eyes.ts';
 import { fit, put, shape } from '../../cast/kit.ts';
 import {
   badge, blink, collar, face, green, helmet, keptOn, longFeeler, looking, mouth, roundEye, shortFeeler, slimSuit,
@@ -74,7 +74,7 @@ export const Pelko_Head_Turn01 = drawing([-8, -7, 322, 356], () => [
   ...glass(),
   ...feelers,
   { part: face, ...head },
-  ...eyes.map((eye) => shut(roundEye, '#7BA842', eye)),
+  ...eyes.flatMap((eye) => closed(roundEye, '#7BA842', eye)),
   ...mouth('smiling', 186, 225.4, 45.7, 18.9, -10),
 ]);
 

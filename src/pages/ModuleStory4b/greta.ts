@@ -1,7 +1,7 @@
 /** Greta's head, and the arms with which she reaches for Pelko's pen. */
 import { cheek, childEar, childFace, farEye, gaze, inEar } from '../../cast/children/face.ts';
 import * as greta from '../../cast/children/greta.ts';
-import { drawing } from '../../stage/index.ts';
+import { drawing, inPlace } from '../../stage/index.ts';
 import { Alien_Eyeball } from './eye.ts';
 
 export const girlhead = drawing([0, 0, 246.8, 220.8], () => {
@@ -20,5 +20,6 @@ export const girlhead = drawing([0, 0, 246.8, 220.8], () => {
     cheek(127.85, 150.55),
   ];
 });
-export const girl_leaning_front_arm = drawing([0, 0, 107.5, 110.2], () => greta.arm([[10, 10, 16], [52, 52, 14], [62, 84, 11.6]], 'flat', 1));
+export const armfront1 = drawing([0, 0, 107.5, 110.2], () => greta.arm([[10, 10, 16], [52, 52, 14], [62, 84, 11.6]], 'flat', 1));
+export const girl_leaning_front_arm = inPlace(armfront1, 53.8, 55.1);
 export const hand_grab_pen = drawing([0, 0, 161.4, 47.1], () => greta.arm([[150, 24, 16], [90, 30, 13.6], [44, 22, 11.6]], 'pinch', 1));

@@ -2,11 +2,12 @@
 import * as greta from '../../cast/children/greta.ts';
 import { at, limb, oval } from '../../cast/kit.ts';
 import { floorShadow } from '../../cast/things/shadows.ts';
-import { clip, type Cue, drawing, type Move } from '../../stage/index.ts';
+import { clip, type Cue, drawing, inPlace, type Move } from '../../stage/index.ts';
 import { girl_leaning_front_arm, girlhead, hand_grab_pen } from './greta.ts';
 
-export const girl_leaning_shadow = floorShadow(156.6, 28.7);
-export const girl_leaning_back_arm = drawing([0, 0, 149.4, 79], () => greta.arm([[139, 70, 16], [84, 58, 13.6], [38, 34, 11.6]], 'open', 1));
+export const shadow1 = floorShadow(156.6, 28.7), girl_leaning_shadow = inPlace(shadow1, 78.3, 14.3);
+export const armback1 = drawing([0, 0, 149.4, 79], () => greta.arm([[139, 70, 16], [84, 58, 13.6], [38, 34, 11.6]], 'open', 1));
+export const girl_leaning_back_arm = inPlace(armback1, 74.7, 39.5);
 export const girl_leaning_front_leg = drawing([0, 0.5, 99.5, 105.1], () => [
   { part: greta.nearLeg, x: 36.55, y: 10.75, scale: 1.0393, skew: [-30.9454, 149.0546], pin: [20.4, 23.7] },
 ]);
@@ -21,7 +22,7 @@ export const girl_blink2 = drawing([0, 0, 117.4, 74.9], () => [
   ['rgba(58,44,34,0.5)', limb([[63, 52, 1], [86, 63, 3.2], [109, 54, 1]]) + limb([[3, 38, 1], [18, 50, 3.2], [36, 43, 1]])],
 ]);
 export const girl_leaning_head = clip({ frames: 57, space: [0, 0, 246.8, 220.8], rows: [
-  { part: girlhead },
+  { part: girlhead, x: 123.4, y: 110.4, pin: [123.4, 110.4] },
   { part: girl_blink2, on: '6-9', x: 74.95, y: 97.65, pin: [58.7, 37.4] },
 ] });
 

@@ -1,23 +1,24 @@
 /** Pelko is furious: his head turns orange, his fists are off his body. */
 import { at, limb, oval, shape } from '../../cast/kit.ts';
 import { arm, badge, collar, face, green, helmet, heroPupil, mouth, shortFeeler, slimSuit, stridingLeg } from '../../cast/pelko/index.ts';
-import { drawing } from '../../stage/index.ts';
+import { drawing, inPlace } from '../../stage/index.ts';
 import { Alien_Eyeball } from './eye.ts';
 
 const sleeve = '#979D7D', fold = '#64A231', hot = ['#D78256', 1] as const;
 
-export const Alien_angry_arm_front = drawing([0, 0, 93, 111.9], () => {
+export const angryArmFront = drawing([0, 0, 93, 111.9], () => {
   const { skin, lines, sleeve: cap } = arm([[80, 18, 24], [42, 40, 23], [28, 70, 20]], 'grip', 1);
   return [[green, skin], [fold, lines], [sleeve, cap]];
 });
-export const Alien_angry_arm_back = drawing([0, 0, 75.6, 111.9], () => {
+export const angryArmBack = drawing([0, 0, 75.6, 111.9], () => {
   const { skin, lines, sleeve: cap } = arm([[8, 12, 24], [40, 38, 23], [50, 70, 20]], 'grip', -1);
   return [[green, skin], [fold, lines], [sleeve, cap]];
 });
+export const Alien_angry_arm_front = inPlace(angryArmFront, 46.5, 56), Alien_angry_arm_back = inPlace(angryArmBack, 37.8, 56);
 export const Eyelids = drawing([0, 0, 110.9, 42.2], () => [
   ['#D4834D', shape([[0, 24, 3], [8, 6], [30, 0], [58, 8], [78, 12], [94, 22], [104, 34, 3], [88, 36], [68, 42, 4], [59, 38], [50, 42, 4], [26, 34]])],
 ]);
-export const Alien_angry_body = drawing([-8, -7, 284, 453.7], () => [
+export const angryBody = drawing([-8, -7, 284, 453.7], () => [
   ...helmet(
     { x: 134.9, y: 148.25, pin: [164, 152.8], scale: [0.6885, 0.7991], skew: [-11.6908, 165.2834] },
     { x: 135, y: 149.55, pin: [165.3, 153.6], scale: [0.6611, 0.7674], skew: [-11.6884, 165.276] },
@@ -29,6 +30,7 @@ export const Alien_angry_body = drawing([-8, -7, 284, 453.7], () => [
   { part: collar, x: 143.9, y: 252.3, pin: [109.7, 44.1], scale: [0.7371, 0.7576], skew: [-8.166, 169.8165] },
   { part: badge, x: 203.45, y: 284.6, pin: [13.3, 14.4], scale: [0.9002, 0.9782], skew: [-16.6999, 142.322] },
 ]);
+export const Alien_angry_body = inPlace(angryBody, 134.3, 223.3);
 export const PelkoAngryFcae = drawing([0, 0, 191.3, 187.7], () => [
   ['#D78256', limb([[150, 38, 9], [180, 31, 7]]) + oval(171.5, 20, 19.8, 20.6)], // steam comes out of both his feelers
   { part: shortFeeler, x: 38.8, y: 48.95, pin: [24.6, 55.8], scale: [0.7577, 0.7367], skew: [4.848, 6.655], tint: hot },

@@ -8,18 +8,18 @@ export const angryMouth2 = drawing([-1, -1, 86.1, 41.1], () => mouth('snarling',
 
 // His pupils and his mouth tremble: every second frame they are a little different.
 export const alien_angry_eyes = clip({ frames: 4, space: [-8.3, -6.4, 90.8, 45.5], rows: flipBook(4, {
-  0: [{ part: angryEye1 }],
+  0: [{ part: angryEye1, x: 42.1, y: 11.1, pin: [42.1, 11.1] }],
   2: [
     { part: heroPupil, x: 7.95, y: 13.6, pin: [13.7, 20.9], scale: [0.7734, 0.8059], skew: [8.0976, -169.0341] },
     { part: heroPupil, x: 60.8, y: 11.5, pin: [13.8, 21.2], scale: [0.7746, 0.8075], skew: [7.8574, -166.5923] },
   ],
 }) });
 export const Alien_angry_mouth = clip({ frames: 4, space: [-0.7, -0.7, 87.2, 43.1], rows: flipBook(4, {
-  0: [{ part: angryMouth1 }],
-  2: [{ part: angryMouth2, x: 1.7, y: 2.5 }],
+  0: [{ part: angryMouth1, x: 42.6, y: 20.8, pin: [42.6, 20.8] }],
+  2: [{ part: angryMouth2, x: 43.7, y: 22, pin: [42, 19.5] }],
 }) });
 export const alien_angry_face = clip({ frames: 60, space: [0, 0, 191.3, 187.7], rows: [
-  { part: PelkoAngryFcae },
+  { part: PelkoAngryFcae, x: 95.6, y: 93.9, pin: [95.6, 93.9] },
   { part: Alien_angry_mouth, x: 124.15, y: 129, pin: [42.6, 20.8] },
   { part: alien_angry_eyes, x: 148.9, y: 68.65, pin: [42.1, 11.1] },
 ] });

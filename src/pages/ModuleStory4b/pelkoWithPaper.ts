@@ -4,7 +4,7 @@ import { at, limb, oval, put, shape } from '../../cast/kit.ts';
 import {
   arm, badge, blink, collar, crease, face, green, helmet, keptOn, longFeeler, looking, mouth, shortFeeler, sleeve, slimSuit, stridingLeg, tongueTip,
 } from '../../cast/pelko/index.ts';
-import { type Box, clip, drawing, type Row } from '../../stage/index.ts';
+import { type Box, clip, drawing, inPlace, type Row } from '../../stage/index.ts';
 import { Alien_Eyeball } from './eye.ts';
 
 const paper = '#EAEDE2', paperBehind = '#D4DBC4', pencil = '#A9AD9C';
@@ -50,15 +50,15 @@ export const pelkoBodyIdle = drawing([-8, -7, 251, 450.4], () => [
 const idleBlink = lids([-0.7, -0.5, 102.6, 54.7]);
 export { idleBlink as blink };
 export const Alien_holding_paper_body = clip({ frames: 88, space: [-8, -7, 251, 450.4], rows: [
-  { part: pelkoBodyIdle },
+  { part: pelkoBodyIdle, x: 117.8, y: 221.7, pin: [117.8, 221.7] },
   { part: idleBlink, on: '51-54', x: 144.2, y: 157, pin: [50.9, 26.7] },
 ] });
 
-export const Alien_holding_paper_front_Arm = drawing([0, 0, 218.1, 62.7], () => {
+export const pelkoPaperArmFront = drawing([0, 0, 218.1, 62.7], () => {
   const { skin, lines, sleeve: cap } = arm([[16, 30, 25], [92, 48, 23], [176, 30, 20]], 'grip', -1);
   return [[green, skin], [sleeve, cap], [crease, lines]];
 });
-export const Alien_holding_paper_back_Arm = drawing([0, 0, 181.3, 188.4], () => {
+export const pelkoPaperArmBack = drawing([0, 0, 181.3, 188.4], () => {
   const { skin, sleeve: cap } = arm([[14, 84, 22], [52, 94, 21], [88, 82, 19]], 'grip', 1);
   const sheet = shape([[84, 8, 2], [130, 14], [181, 0, 2], [163, 108], [174, 178, 2], [126, 188], [76, 180, 2], [84, 96]]);
   return [
@@ -68,6 +68,7 @@ export const Alien_holding_paper_back_Arm = drawing([0, 0, 181.3, 188.4], () => 
     [green, fingers(82, 84, 8, 0.9)],
   ];
 });
+export const Alien_holding_paper_front_Arm = inPlace(pelkoPaperArmFront, 109, 31.3), Alien_holding_paper_back_Arm = inPlace(pelkoPaperArmBack, 90.7, 94.2);
 export const Pelko2 = clip({ frames: 30, space: [-6.9, -7, 338.7, 450.4], rows: [
   { part: Alien_holding_paper_back_Arm, x: 158.5, y: 234.35, pin: [15.7, 80.2], moves: {
     '0-6': { x: 158.55, scale: 0.9999, turn: 2.5409, ease: 'in' },
@@ -103,18 +104,18 @@ export const shockedMouth1 = drawing([-1, -1, 45.5, 13.9], () => mouth('drooping
 export const pelko_mouth = keptOn(2, () => mouth('gasping', 39, 26, 56, 48, -6));
 export const Alien_shocked_mouth = drawing([0, 0.7, 44.6, 20.3], () => [{ part: pelko_mouth, frame: 2, x: 30.4, y: 3.2, pin: [30.3, 15], skew: [-5.9998, 174.0002] }]);
 export const Alien_shocked_body = clip({ frames: 50, space: [-8, -7, 251, 450.4], rows: [
-  { part: ShockedBodySprite },
+  { part: ShockedBodySprite, x: 117.8, y: 221.7, pin: [117.8, 221.7] },
   { part: shockedMouth1, on: '0-6', x: 140.95, y: 203.2, pin: [21.7, 5.9] },
   { part: Alien_shocked_mouth, on: '7-49', x: 140.45, y: 201.05, pin: [21.8, 4.3], scale: [1.0015, 0.5783], skew: [0, -3.1076], moves: {
     8: { x: 141.9, y: 208.35, pin: [22.3, 10.7], scale: [1.0004, 1.1438], skew: [3.9161, 3.1391] },
-    9: { x: 142.4, y: 201.05, pin: [21.7, 4.3], scale: [1, 1.3323], skew: [5.2215, 5.2215] },
-    10: { x: 141.35, y: 207.8, pin: [22.3, 10.7], scale: [1.0001, 1.0633], skew: [1.3054, 1.3054] },
-    11: { x: 140.45, y: 201.05, pin: [21.8, 4.3], scale: [1.0001, 0.9736], skew: [0, 0] },
+    9: { x: 142.4, y: 201.05, pin: [21.7, 4.3], scale: [1, 1.3323], turn: 5.2215, skew: [0, 0] },
+    10: { x: 141.35, y: 207.8, pin: [22.3, 10.7], scale: [1.0001, 1.0633], turn: 1.3054 },
+    11: { x: 140.45, y: 201.05, pin: [21.8, 4.3], scale: [1.0001, 0.9736], turn: 0 },
   } },
   { part: Alien_shocked_blink, on: '3-6', x: 144.2, y: 162.2, pin: [50.9, 26.7] },
 ] });
 
-export const Alien_shocked_arms = drawing([0, 0, 155.6, 146], () => {
+export const pelko_arms_holding_paper = drawing([0, 0, 155.6, 146], () => {
   const near = arm([[16, 24, 25], [13, 68, 24], [38, 82, 21]], 'grip', -1), far = arm([[134, 12, 22], [139, 54, 22], [118, 70, 19]], 'grip', 1);
   // he clutches it so hard that it creases
   const sheet = shape([[38, 34, 2], [80, 42], [124, 24, 2], [112, 50], [110, 70], [118, 84], [128, 104, 2], [86, 107], [44, 114, 2], [52, 98], [54, 82], [50, 62]]);
@@ -124,6 +125,7 @@ export const Alien_shocked_arms = drawing([0, 0, 155.6, 146], () => {
     [green, fingers(50, 87, -10, 0.9) + at(fingers(0, 0, 190, 0.8), 118, 77)],
   ];
 });
+export const pelkoShockedArms = inPlace(pelko_arms_holding_paper, 77.8, 73), Alien_shocked_arms = inPlace(pelkoShockedArms, 77.8, 73);
 export const Pelko3 = clip({ frames: 50, space: [-8, -13.8, 276.1, 450.4], rows: [
   { part: Alien_shocked_body, x: 129, y: 215.1, pin: [117.8, 221.7], skew: [2.9861, 2.9861], moves: {
     '0-3': { x: 128.25, y: 221.3, pin: [117.7, 221.7], scale: [1.0243, 0.9728], skew: [3.1444, 2.8358], ease: 'out' },

@@ -2,30 +2,34 @@
 import { childEar, childFace, farEye, gaze, inEar, onFace, roundEye } from '../../cast/children/face.ts';
 import { mouth } from '../../cast/children/mouths.ts';
 import * as omar from '../../cast/children/omar.ts';
-import { shut } from '../../cast/eyes.ts';
+import { closed } from '../../cast/eyes.ts';
 import { limb } from '../../cast/kit.ts';
 import { fourBlocks } from '../../cast/things/blocks.ts';
-import { type Box, clip, drawing, type Pair } from '../../stage/index.ts';
-import { armBack, armFront, BoyHead, boy_playing_body } from './omar.ts';
+import { type Box, type Clip, clip, type Cue, drawing, type Pair, type Place } from '../../stage/index.ts';
+import { BoyHead, boy_playing_arm_back, boy_playing_arm_front, boy_playing_body } from './omar.ts';
 
 const lids = (space: Box, [x, y]: Pair) => drawing(space, () => [
-  shut(roundEye, '#A98656', { x: x + 26.65, y: y + 28.15, scale: 1, skew: [4.1991, -175.8009], pin: [35.8, 36.5] }),
-  shut(farEye, '#A98656', { x: x + 103.55, y: y + 28.15, scale: [0.86, 1], skew: [2.4815, -4.1985], pin: [35.4, 36.4] }),
+  ...closed(roundEye, '#A98656', { x: x + 26.65, y: y + 28.15, scale: 1, skew: [4.1991, -175.8009], pin: [35.8, 36.5] }),
+  ...closed(farEye, '#A98656', { x: x + 103.55, y: y + 28.15, scale: [0.86, 1], skew: [2.4815, -4.1985], pin: [35.4, 36.4] }),
 ]);
 export const boyBlink = lids([0, 0, 121.3, 59.8], [0, 0]), Boy_plaing_blink = lids([-1, -0.7, 121.2, 59.7], [-1.05, -0.75]);
 
+export const boyTongue = drawing([0, 0, 28, 11.2], () => [{ part: mouth('licking'), x: 12.6, y: 4.3, scale: [0.6, 0.71] }]);
 export const boy_head_playing = clip({ frames: 40, space: [0, 0, 227.6, 186.9], rows: [
-  { part: BoyHead },
+  { part: BoyHead, x: 111.7, y: 93.4, pin: [111.7, 93.4] },
+  { part: boyTongue, x: 164.8, y: 146.55, pin: [14, 5.5] },
   { part: boyBlink, on: '19-22', x: 161.2, y: 94.4, pin: [60.6, 29.9] },
 ] });
+
+/** There, and home again. */
+const swaying = (part: Clip, home: Partial<Place>, there: Partial<Place>): Cue =>
+  ({ part, ...home, moves: { '0-19': there, '19-39': { scale: 1, turn: 0, skew: [0, 0], ...home } } });
 export const Girl = clip({ frames: 40, space: [-9.1, 0, 330.5, 373.3], rows: [
-  { part: armBack, x: 114.6, y: 194.55, pin: [7.4, 21.9], moves: { '0-19': { x: 117.15, y: 194.65, turn: 4.7346 }, '19-39': { x: 114.6, y: 194.55, turn: 0 } } },
-  { part: boy_playing_body, x: 98, y: 363.9, pin: [35.5, 193.4], moves: { '0-19': { x: 98.2, skew: [0.7666, 0] }, '19-39': { x: 98, skew: [0, 0] } } },
-  { part: boy_head_playing, x: 102.55, y: 93.4, pin: [111.7, 93.4], moves: { '0-19': { x: 106.55, skew: [0.7666, 0] }, '19-39': { x: 102.55, skew: [0, 0] } } },
+  swaying(boy_playing_arm_back, { x: 114.6, y: 194.55, pin: [7.4, 21.9] }, { x: 117.15, y: 194.65, pin: [7.4, 22], scale: [0.9997, 1.0001], turn: 4.7346 }),
+  swaying(boy_playing_body, { x: 98, y: 363.9, pin: [35.5, 193.4] }, { x: 98.2, y: 363.95, pin: [35.6, 193.5], scale: [1, 1.0002], skew: [0.7666, 0] }),
+  swaying(boy_head_playing, { x: 102.55, y: 93.4, pin: [111.7, 93.4] }, { x: 106.55, scale: [1, 1.0002], skew: [0.7666, 0] }),
   { part: fourBlocks, x: 286.2, y: 226.8, pin: [35.1, 31.4] },
-  { part: armFront, x: 98.95, y: 200.25, pin: [8.7, 6.9], moves: {
-    '0-19': { x: 102.95, y: 202.6, skew: [-2.593, -5.5174] }, '19-39': { x: 98.95, y: 200.25, skew: [0, 0] },
-  } },
+  swaying(boy_playing_arm_front, { x: 98.95, y: 200.25, pin: [8.7, 6.9] }, { x: 102.95, y: 202.6, scale: [0.9998, 1.0014], skew: [-2.593, -5.5174] }),
 ] });
 
 /** His brows are up: the tower does not look safe. */
@@ -49,10 +53,10 @@ export const boySurprisedHead = drawing([0, 0, 247.6, 217.8], () => {
   ];
 });
 export const boyMouthClosed = drawing([0, 0, 28, 12.7], () => [{ part: mouth('crooked', '#6E6454'), x: 14, y: 6.3, scale: 0.56, turn: -8 }]);
-export const boyHead2 = drawing([0, 0, 247.6, 217.8], () => [{ part: boySurprisedHead }, { part: boyMouthClosed, x: 183.8, y: 154, pin: [14, 6.3] }]);
+export const boyHead2 = drawing([0, 0, 247.6, 217.8], () => [...boySurprisedHead.rows(), { part: boyMouthClosed, x: 183.8, y: 154, pin: [14, 6.3] }]);
 export const Girl2 = clip({ space: [-32.9, -16.6, 287, 389.9], rows: [
-  { part: armBack, x: 114.6, y: 194.55, pin: [7.4, 21.9] },
+  { part: boy_playing_arm_back, x: 114.6, y: 194.55, pin: [7.4, 21.9] },
   { part: boy_playing_body, x: 98, y: 363.9, pin: [35.5, 193.4] },
-  { part: armFront, x: 98.95, y: 200.25, pin: [8.7, 6.9] },
+  { part: boy_playing_arm_front, x: 98.95, y: 200.25, pin: [8.7, 6.9] },
   { part: boyHead2, x: 90.9, y: 92.3, pin: [123.8, 108.9] },
 ] });

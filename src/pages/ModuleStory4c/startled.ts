@@ -22,12 +22,12 @@ export const arm_back_antic = drawing([0, 0, 81.1, 67.6], () => [
   [green, limb([[62, 20, 24], [26, 26, 24], [13, 42, 23], [30, 55, 22], [72, 56, 20]])],
   [sleeve, shape([[44, 8, 5], [66, 0, 6], [80, 8], [80, 28], [52, 35, 5], [42, 24]])],
 ]);
-const shutEyes = lids([-3.2, -2.9, 119.7, 82.8], [
+const shutEyes = () => lids([-3.2, -2.9, 119.7, 82.8], [
   { x: 31.4, y: 29.8, pin: [34.9, 36.7], scale: [0.7664, 0.8799], skew: [23.2912, 23.9097] },
   { x: 86.25, y: 46.65, pin: [34.1, 37], scale: [0.8504, 0.9309], skew: [16.3275, 14.3744] },
-]);
+], '#78B149');
 /** His own green beneath hides the shade that his pupils throw beside his eyes. */
-export const blink = drawing([-3.2, -2.9, 119.7, 82.8], () => [[green, oval(-3, 20, 46, 50) + oval(52, 32, 50, 50)], { part: shutEyes }]);
+export const blink = drawing([-3.2, -2.9, 119.7, 82.8], () => [[green, oval(-3, 20, 46, 50) + oval(52, 32, 50, 50)], ...shutEyes().rows()]);
 
 const startled: Cue['on'] = '0-54', gathering: Cue['on'] = '55-70';
 
@@ -60,6 +60,6 @@ export const Pelko2 = clip({ frames: 71, space: [33.4, -28.5, 425.5, 463.1], row
   { part: arm_front_antic, on: gathering, x: 347.65, y: 251.5, pin: [104.6, 9.7], moves: { '55-70': { x: 347.7, scale: [1.0022, 0.9991], skew: [8.501, 5.5426], ease: 'out' } } },
   { part: blink, on: ['0-6', '30-32', '35-37', gathering], x: 263.9, y: 166.7, pin: [56.9, 38.5], turn: -4.1994, moves: {
     '0-5': { x: 256.5, y: 167.15, pin: [57, 38.5], turn: -5.933, ease: 'out' }, 6: { x: 257.5, y: 167.05 },
-    30: { x: 266.45, y: 166.4, pin: [56.9, 38.5], turn: -4.1994 }, '55-70': { y: 180.05, scale: [0.9995, 0.9512], turn: 0, skew: [-6.2385, -5.6424], ease: 'out' },
+    30: { x: 266.45, y: 166.4 }, '55-70': { y: 180.05, scale: [0.9995, 0.9512], turn: 0, skew: [-6.2385, -5.6424], ease: 'out' },
   } },
 ] });

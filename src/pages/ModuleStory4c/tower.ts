@@ -5,7 +5,7 @@ import { fallenTower, fourBlocks, tumblingTower } from '../../cast/things/blocks
 import { floorShadow } from '../../cast/things/shadows.ts';
 import { drawingTable, stepBox } from '../../cast/things/tables.ts';
 import { playSound } from '../../sound/index.ts';
-import { clip, drawing, mounted } from '../../stage/index.ts';
+import { clip, drawing, inPlace } from '../../stage/index.ts';
 import { Pelko1 } from './building.ts';
 import { Girl, Girl2 } from './omarPlays.ts';
 import { Girl3b, Girl3b2 } from './omarStepsBack.ts';
@@ -14,7 +14,7 @@ import { Pelko2 } from './startled.ts';
 import { sentences } from './words.ts';
 
 export const Shad = floorShadow(156.6, 28.7);
-export const Shad2 = mounted(Shad);
+export const Shad2 = inPlace(Shad, 78.3, 14.3);
 
 export const Anim1 = clip({
   frames: 240,
