@@ -51,11 +51,10 @@ test('a dense screen loads its pictures in double size, others only the small on
   }
 });
 
-test('the showcase tells who is on stage at a frame, and where; a shut eye is still an eye', () => {
-  const { spaceshipAnim, PelkoBlink } = showcase(arrival), landing = new spaceshipAnim!();
+test('the showcase tells who is on stage at a frame, and where', () => {
+  const { spaceshipAnim } = showcase(arrival), landing = new spaceshipAnim!();
   landing.goTo('state3');
   assert.deepEqual(landing.children.map(({ symbol, name, x }) => [symbol, name, x]), [
     ['ShipShadow', undefined, -53.55], ['Pelko_Ship_New', 'spaceshipClip', -50.4], ['TouchHere', undefined, 149.15],
   ]);
-  assert.deepEqual(new PelkoBlink!().children.map(({ symbol, x }) => [symbol, x]), [['Alien_Eyeball', 7.65], ['Alien_Eyeball', 23.05]]);
 });

@@ -49,6 +49,3 @@ export const closed = (eyeball: Clip, color: string, place: Partial<Place>, merr
   const meeting = limb([[x + 0.14 * w, y + ends * h, 1], [x + w / 2, y + middle * h, thick], [x + 0.86 * w, y + ends * h, 1]]);
   return [{ part: eyeball, ...place, tint: [color, 1] }, { part: drawing(eyeball.space!, () => [['rgba(58,44,34,0.5)', meeting]]), ...place }];
 };
-/** The same in one piece. */
-export const shut = (eyeball: Clip, color: string, place: Partial<Place>, merry = false): Cue =>
-  ({ part: drawing(eyeball.space!, () => closed(eyeball, color, {}, merry)), ...place });

@@ -13,4 +13,3 @@ export * from './mina.ts';
 export * from './pelko.ts';
 export * from './playground.ts';
 export * from './swing.ts';
-

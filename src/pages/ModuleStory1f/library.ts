@@ -30,7 +30,6 @@ export * from './question.ts';
 export * from './turn.ts';
 export * from './waiting.ts';
 
-
 export const ModuleStory1fBg = picture('ModuleStory1fBg.jpg', 1024, 768);
 /** The other way round. */
 export const Background = drawing([0, 0, 1024, 768], () => [{ part: ModuleStory1fBg, x: 1024, skew: [0, 180] }]);

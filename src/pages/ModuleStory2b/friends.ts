@@ -5,7 +5,7 @@ import { lids } from '../../cast/children/looks.ts';
 import * as mina from '../../cast/children/mina.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { mouth } from '../../cast/children/mouths.ts';
-import { shut } from '../../cast/eyes.ts';
+import { closed } from '../../cast/eyes.ts';
 import { at, oval, shape } from '../../cast/kit.ts';
 import { clip, type Cue, drawing, mounted } from '../../stage/index.ts';
 import { boyWaitFace } from './omar.ts';
@@ -114,10 +114,10 @@ export const Kid5 = drawing([6.7, 7.8, 393, 446.1], () => [
 
 /** Their lids, each over both eyes. */
 export const angryBlink = drawing([0, -3, 126, 67.8], () => [
-  shut(farEye, '#C58367', { x: 18.25, y: 31.75, pin: [35.8, 36.6], scale: [0.86, 1], skew: [-7.9334, 178.6559] }),
-  shut(roundEye, '#C58367', { x: 93.5, y: 23.6, pin: [35.4, 36.1], scale: [1.15, 1.09], skew: [-3.9873, -2.3714] }),
+  ...closed(farEye, '#C58367', { x: 18.25, y: 31.75, pin: [35.8, 36.6], scale: [0.86, 1], skew: [-7.9334, 178.6559] }),
+  ...closed(roundEye, '#C58367', { x: 93.5, y: 23.6, pin: [35.4, 36.1], scale: [1.15, 1.09], skew: [-3.9873, -2.3714] }),
 ]);
 export const girlDisBlink = drawing([0, 0, 118.9, 38.2], () => [
-  shut(mina.farEye, '#E6C694', { x: 15.35, y: 20.1, pin: [33.6, 39], scale: [0.86, 1.02], skew: [-4.8, 173] }),
-  shut(minasEye, '#E6C694', { x: 75.45, y: 26.25, pin: [35.1, 37.4], scale: [1.05, 1.02], skew: [-1.6421, -2.0153] }),
+  ...closed(mina.farEye, '#E6C694', { x: 15.35, y: 20.1, pin: [33.6, 39], scale: [0.86, 1.02], skew: [-4.8, 173] }),
+  ...closed(minasEye, '#E6C694', { x: 75.45, y: 26.25, pin: [35.1, 37.4], scale: [1.05, 1.02], skew: [-1.6421, -2.0153] }),
 ]);

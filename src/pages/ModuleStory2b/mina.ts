@@ -2,7 +2,7 @@
 import { minasEye, minasHead } from '../../cast/children/capped.ts';
 import { cheek } from '../../cast/children/face.ts';
 import * as mina from '../../cast/children/mina.ts';
-import { shut } from '../../cast/eyes.ts';
+import { closed } from '../../cast/eyes.ts';
 import { type Clip, clip, drawing, type Pair } from '../../stage/index.ts';
 
 const leaning = { scale: 1.6989, skew: [-5.6073, 174.3927] } as const, down = { scale: [0.7767, 1.0802], skew: [-9.2074, 169.2781] } as const;
@@ -49,12 +49,12 @@ export const GirlShockFace = drawing([-0.8, 0, 252.1, 241.8], () => [
 
 const shade = '#E7C890';
 export const girlBlink2 = drawing([0, 0, 118.3, 59.3], () => [
-  shut(mina.farEye, shade, { x: 15.65, y: 34.85, pin: [35.6, 37.2], scale: [0.8836, 1.1196], skew: [1.4237, 179.5716] }),
-  shut(minasEye, shade, { x: 77.8, y: 31.15, pin: [34.5, 35.4], scale: [0.8877, 0.9277], skew: [-11.0305, -11.4077] }),
+  ...closed(mina.farEye, shade, { x: 15.65, y: 34.85, pin: [35.6, 37.2], scale: [0.8836, 1.1196], skew: [1.4237, 179.5716] }),
+  ...closed(minasEye, shade, { x: 77.8, y: 31.15, pin: [34.5, 35.4], scale: [0.8877, 0.9277], skew: [-11.0305, -11.4077] }),
 ]);
 export const GirlBlink3 = drawing([0, 0, 127.4, 49.4], () => [
-  shut(mina.farEye, shade, { x: 18.45, y: 23.7, pin: [35, 36.8], scale: [0.8231, 1.0691], skew: [9.9107, -171.9477] }),
-  shut(minasEye, shade, { x: 84.25, y: 28.4, pin: [35.1, 36.5], scale: [0.9998, 1.0449], skew: [-0.0368, -0.4101] }),
+  ...closed(mina.farEye, shade, { x: 18.45, y: 23.7, pin: [35, 36.8], scale: [0.8231, 1.0691], skew: [9.9107, -171.9477] }),
+  ...closed(minasEye, shade, { x: 84.25, y: 28.4, pin: [35.1, 36.5], scale: [0.9998, 1.0449], skew: [-0.0368, -0.4101] }),
 ]);
 export const Girl_normal = clip({ frames: 92, space: [0, 5.2, 251, 243.5], rows: [
   { part: girlHeadWait },

@@ -1,7 +1,7 @@
 /** Greta claps. */
 import { childEar, childFace, gaze, roundEye } from '../../cast/children/face.ts';
 import * as greta from '../../cast/children/greta.ts';
-import { shut } from '../../cast/eyes.ts';
+import { closed } from '../../cast/eyes.ts';
 import { limb, put } from '../../cast/kit.ts';
 import { clip, drawing, flipBook } from '../../stage/index.ts';
 import { hands, held } from './clapping.ts';
@@ -35,8 +35,8 @@ export const girlBody = drawing([0, 0, 272.2, 384.2], () => {
   ];
 });
 export const girlBlink = drawing([7.2, 7.6, 128.9, 62], () => [
-  shut(roundEye, '#EAC899', { x: 107.95, y: 35.65, scale: 0.9684, turn: -4.2002, pin: [35.2, 36.5] }, true),
-  shut(roundEye, '#EAC899', { x: 34.8, y: 37.6, scale: 0.9525, skew: [4.1993, -175.8007], pin: [35.2, 36.5] }, true),
+  ...closed(roundEye, '#EAC899', { x: 107.95, y: 35.65, scale: 0.9684, turn: -4.2002, pin: [35.2, 36.5] }, true),
+  ...closed(roundEye, '#EAC899', { x: 34.8, y: 37.6, scale: 0.9525, skew: [4.1993, -175.8007], pin: [35.2, 36.5] }, true),
 ]);
 
 const arms = { arm: greta.arm, line: '#CCB588', shoulder: [22, 10], wrist: 8.6 } as const;

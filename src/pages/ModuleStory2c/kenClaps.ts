@@ -1,7 +1,7 @@
 /** Ken claps. His glasses lie over his eyes and over the lids that shut them. */
 import { childEar, childFace, roundEye } from '../../cast/children/face.ts';
 import * as ken from '../../cast/children/ken.ts';
-import { halo, pupil, shut } from '../../cast/eyes.ts';
+import { halo, pupil, closed } from '../../cast/eyes.ts';
 import { arms } from '../../cast/hands.ts';
 import { at, limb } from '../../cast/kit.ts';
 import { clip, drawing, flipBook, type Place } from '../../stage/index.ts';
@@ -40,8 +40,8 @@ export const Boy2ApplauseBody = drawing([0, 0, 275.8, 410.8], () => {
   ];
 });
 export const Boy2Blink = drawing([7.4, 7.7, 144.7, 61.8], () => [
-  shut(roundEye, '#D7BD8C', { x: 125.55, y: 38.65, scale: 0.9376, turn: -2.8537, pin: [35.2, 36.4] }, true),
-  shut(roundEye, '#D7BD8C', { x: 35.9, y: 36.25, scale: 0.9602, skew: [5.5457, -174.4543], pin: [35.1, 36.6] }, true),
+  ...closed(roundEye, '#D7BD8C', { x: 125.55, y: 38.65, scale: 0.9376, turn: -2.8537, pin: [35.2, 36.4] }, true),
+  ...closed(roundEye, '#D7BD8C', { x: 35.9, y: 36.25, scale: 0.9602, skew: [5.5457, -174.4543], pin: [35.1, 36.6] }, true),
 ]);
 
 const own = { arm: arms('#F8D6A2', '#73664C', '#D66560'), line: '#73664C', shoulder: [26, 10], wrist: 10.8 } as const;

@@ -1,7 +1,7 @@
 /** Omar claps for the one who has found all the feelings. */
 import { childEar, childFace, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as omar from '../../cast/children/omar.ts';
-import { shut } from '../../cast/eyes.ts';
+import { closed } from '../../cast/eyes.ts';
 import { block, limb, put } from '../../cast/kit.ts';
 import { clip, drawing, flipBook } from '../../stage/index.ts';
 import { hands, held } from './clapping.ts';
@@ -46,8 +46,8 @@ export const boy1Body = drawing([-44.8, -66.8, 226.1, 342.4], () => [
   { part: Boy01_head_applauding, x: 68.4, y: 18.75, scale: 0.65, pin: [157.7, 131.7] },
 ]);
 export const boy01Blink = drawing([-23.6, -7.9, 126.3, 54.2], () => [
-  shut(roundEye, '#AD916C', { x: 78.3, y: 17.2, scale: 0.8424, turn: -4.1998, pin: [35.3, 36.5] }, true),
-  shut(roundEye, '#AD916C', { x: 1.5, y: 17.2, scale: 0.8659, skew: [4.1998, -175.8002], pin: [35.2, 36.5] }, true),
+  ...closed(roundEye, '#AD916C', { x: 78.3, y: 17.2, scale: 0.8424, turn: -4.1998, pin: [35.3, 36.5] }, true),
+  ...closed(roundEye, '#AD916C', { x: 1.5, y: 17.2, scale: 0.8659, skew: [4.1998, -175.8002], pin: [35.2, 36.5] }, true),
 ]);
 
 const arms = { arm: omar.arm, line: '#73664C', shoulder: [26, 10], wrist: 10.6 } as const;

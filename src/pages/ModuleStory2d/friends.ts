@@ -2,7 +2,7 @@
 import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as mina from '../../cast/children/mina.ts';
 import * as omar from '../../cast/children/omar.ts';
-import { shut } from '../../cast/eyes.ts';
+import { closed } from '../../cast/eyes.ts';
 import { arms } from '../../cast/hands.ts';
 import { at, limb, oval } from '../../cast/kit.ts';
 import { rectangle } from '../../cast/things/guide.ts';
@@ -65,12 +65,12 @@ export const boyArm1 = drawing([0, 0, 148, 65.6], () => [{ part: boyArm1Cache, x
 export const boyArm2 = drawing([0, 0, 126.4, 62], () => [{ part: boyArm2Cache, x: 63.2, y: 30.9, pin: [63.2, 30.9] }]);
 
 export const eyelids = drawing([0, 0, 123.8, 72.8], () => [
-  shut(farEye, '#A88D69', { x: 20.5, y: 32.05, pin: [35.6, 36.5], scale: [0.8617, 1.0205], skew: [3.9859, -169.3346] }, true),
-  shut(roundEye, '#A88D69', { x: 97.05, y: 40.8, pin: [35.9, 36.1], scale: 0.983, turn: 2.2669 }, true),
+  ...closed(farEye, '#A88D69', { x: 20.5, y: 32.05, pin: [35.6, 36.5], scale: [0.8617, 1.0205], skew: [3.9859, -169.3346] }, true),
+  ...closed(roundEye, '#A88D69', { x: 97.05, y: 40.8, pin: [35.9, 36.1], scale: 0.983, turn: 2.2669 }, true),
 ]);
 export const girlBlink = drawing([0, 0, 124.5, 49.7], () => [
-  shut(mina.eye, '#E6C694', { x: 83.3, y: 27.25, pin: [35, 36.6], scale: [0.9537, 0.9968], skew: [-0.0368, -0.4098] }, true),
-  shut(mina.farEye, '#E6C694', { x: 18.7, y: 21.6, pin: [35, 36.6], scale: [0.8342, 1.0572], skew: [10.2282, -171.6301] }, true),
+  ...closed(mina.eye, '#E6C694', { x: 83.3, y: 27.25, pin: [35, 36.6], scale: [0.9537, 0.9968], skew: [-0.0368, -0.4098] }, true),
+  ...closed(mina.farEye, '#E6C694', { x: 18.7, y: 21.6, pin: [35, 36.6], scale: [0.8342, 1.0572], skew: [10.2282, -171.6301] }, true),
 ]);
 
 const farArm: Cue = { part: boyArm1, x: 144, y: 255.95, pin: [144, 57.8] }, nearArm: Cue = { part: boyArm2, x: 175.1, y: 256.6, pin: [115.2, 16] };

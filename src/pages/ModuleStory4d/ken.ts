@@ -2,7 +2,7 @@
 import { arm, red, toTheLeft } from '../../cast/children/atModel.ts';
 import { childEar, farEye, inEar, roundEye } from '../../cast/children/face.ts';
 import * as ken from '../../cast/children/ken.ts';
-import { shut } from '../../cast/eyes.ts';
+import { closed } from '../../cast/eyes.ts';
 import { type Joint, limb, oval, shape } from '../../cast/kit.ts';
 import { clip, drawing, type Row } from '../../stage/index.ts';
 
@@ -26,8 +26,8 @@ export const BoyHead = drawing([-3.7, 0, 196.3, 163], () => toTheLeft({
 }));
 export const boyBlink = drawing([0, 0, 105.6, 52.5], () => [
   [ken.skin, oval(50.5, 0, 43.5, 52.5, 0.8) + oval(0, 0, 24, 52.5)], // over the shade of his pupils
-  shut(roundEye, ken.skin, { x: 81.85, y: 24.15, pin: [35.4, 36.6], scale: 0.88, turn: -4.2002 }),
-  shut(farEye, ken.skin, { x: 16.8, y: 24.2, pin: [35.1, 36.6], scale: [0.78, 0.88], skew: [-1.0233, 178.9775] }),
+  ...closed(roundEye, ken.skin, { x: 81.85, y: 24.15, pin: [35.4, 36.6], scale: 0.88, turn: -4.2002 }),
+  ...closed(farEye, ken.skin, { x: 16.8, y: 24.2, pin: [35.1, 36.6], scale: [0.78, 0.88], skew: [-1.0233, 178.9775] }),
 ]);
 export const boyGlasses = drawing([0, 0, 173.2, 65], () => {
   const near = ken.lens(91, 32.3, 65.7, 65.8, 1), far = ken.lens(26.1, 32.6, 53.6, 65.9, 1);

@@ -2,7 +2,7 @@
 import { arm, lidded, toTheLeft } from '../../cast/children/atModel.ts';
 import { cheek, childEar, farEye, inEar, roundEye } from '../../cast/children/face.ts';
 import * as ken from '../../cast/children/ken.ts';
-import { shut } from '../../cast/eyes.ts';
+import { closed } from '../../cast/eyes.ts';
 import { fingers } from '../../cast/hands.ts';
 import { limb, oval, put } from '../../cast/kit.ts';
 import * as pelko from '../../cast/pelko/index.ts';
@@ -55,8 +55,8 @@ export const Pelko1 = drawing([-41.9, -75.3, 318, 475], () => {
   ];
 });
 export const PelkoBlink = drawing([0, 0, 115.6, 70.6], () => [
-  shut(roundEye, '#7BAA54', { x: 27.75, y: 39.85, pin: [34, 37.1], scale: [0.8201, 0.8965], skew: [-11.925, 170.0251] }, true),
-  shut(roundEye, '#7BAA54', { x: 85.45, y: 29.1, pin: [34.5, 37.1], scale: [0.693, 0.8088], skew: [-19.3374, 160.0458] }, true),
+  ...closed(roundEye, '#7BAA54', { x: 27.75, y: 39.85, pin: [34, 37.1], scale: [0.8201, 0.8965], skew: [-11.925, 170.0251] }, true),
+  ...closed(roundEye, '#7BAA54', { x: 85.45, y: 29.1, pin: [34.5, 37.1], scale: [0.693, 0.8088], skew: [-19.3374, 160.0458] }, true),
 ]);
 
 export const Kid1 = drawing([-26, -46.3, 294, 378.7], () => [
@@ -92,8 +92,8 @@ export const kidGlasses = drawing([0, 0, 141, 74.5], () => {
   return [near.rim, near.glare, far.rim, far.glare];
 });
 export const kidBlink = drawing([0, 0, 121.4, 61.3], () => [
-  shut(farEye, lidded, { x: 20.1, y: 28.55, pin: [35.1, 36.6], scale: [0.8849, 0.9988], skew: [-1.0233, 178.9783] }, true),
-  shut(roundEye, lidded, { x: 92.9, y: 28.25, pin: [35.1, 36.2], scale: 0.9761, turn: -4.2 }, true),
+  ...closed(farEye, lidded, { x: 20.1, y: 28.55, pin: [35.1, 36.6], scale: [0.8849, 0.9988], skew: [-1.0233, 178.9783] }, true),
+  ...closed(roundEye, lidded, { x: 92.9, y: 28.25, pin: [35.1, 36.2], scale: 0.9761, turn: -4.2 }, true),
 ]);
 
 export const Anim1 = clip({ frames: 223, space: [18.1, -75.3, 645.5, 475], rows: [

@@ -2,7 +2,7 @@
 import { arm, glasses, standing, toUs } from '../../cast/children/atModel.ts';
 import { cheek, childEar, roundEye } from '../../cast/children/face.ts';
 import * as ken from '../../cast/children/ken.ts';
-import { shut } from '../../cast/eyes.ts';
+import { closed } from '../../cast/eyes.ts';
 import { fingers } from '../../cast/hands.ts';
 import { limb } from '../../cast/kit.ts';
 import * as pelko from '../../cast/pelko/index.ts';
@@ -43,8 +43,8 @@ export const PelkoProud = drawing([-8, -7, 326, 473.2], () => {
   ];
 });
 export const PelkoBlink2 = drawing([0.1, 0.1, 115.4, 79.3], () => [
-  shut(roundEye, '#7CAC54', { x: 86.9, y: 48.1, pin: [34.1, 37.1], scale: [0.8058, 0.8808], skew: [15.8798, 13.9278] }, true),
-  shut(roundEye, '#7CAC54', { x: 33.65, y: 31.9, pin: [34.8, 36.6], scale: [0.74, 0.8636], skew: [23.2927, 23.9097] }, true),
+  ...closed(roundEye, '#7CAC54', { x: 86.9, y: 48.1, pin: [34.1, 37.1], scale: [0.8058, 0.8808], skew: [15.8798, 13.9278] }, true),
+  ...closed(roundEye, '#7CAC54', { x: 33.65, y: 31.9, pin: [34.8, 36.6], scale: [0.74, 0.8636], skew: [23.2927, 23.9097] }, true),
 ]);
 
 export const kidproud = drawing([0, 0, 299.1, 387.9], () => [
@@ -57,8 +57,8 @@ export const kidproud = drawing([0, 0, 299.1, 387.9], () => [
 ]);
 export const Glasses2 = drawing([0, 0, 154.7, 75.4], () => glasses(0, 0));
 export const kidBlink2 = drawing([0, 0, 139.4, 63.7], () => [
-  shut(roundEye, '#D0B787', { x: 28.1, y: 31, pin: [35.3, 36.5], scale: 0.973, skew: [4.2, -175.8] }, true),
-  shut(roundEye, '#D0B787', { x: 110.3, y: 29.45, pin: [35.4, 36.6], scale: 1.0091, turn: -4.2007 }, true),
+  ...closed(roundEye, '#D0B787', { x: 28.1, y: 31, pin: [35.3, 36.5], scale: 0.973, skew: [4.2, -175.8] }, true),
+  ...closed(roundEye, '#D0B787', { x: 110.3, y: 29.45, pin: [35.4, 36.6], scale: 1.0091, turn: -4.2007 }, true),
 ]);
 
 export const Kids = clip({ frames: 156, space: [-38.2, -82.4, 477.9, 473.2], rows: [

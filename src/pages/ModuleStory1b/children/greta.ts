@@ -1,7 +1,7 @@
 /** Greta kneels in front of the others, her hand on her knee. */
 import { blush, childEar, childFace, gaze, inEar, lashes, roundEye } from '../../../cast/children/face.ts';
 import * as greta from '../../../cast/children/greta.ts';
-import { shut } from '../../../cast/eyes.ts';
+import { closed } from '../../../cast/eyes.ts';
 import { arm } from '../../../cast/hands.ts';
 import { at, limb, oval, shape } from '../../../cast/kit.ts';
 import { clip, drawing } from '../../../stage/index.ts';
@@ -37,7 +37,7 @@ export const kid3Body = drawing([0, 0, 206.2, 280.7], () => {
 });
 
 export const kid3Blink = drawing([0, 0, 48.6, 53.8], () => [
-  shut(roundEye, '#ECCD97', { x: 20.9, y: 25.1, scale: [0.7849, 0.8509], skew: [-0.9227, -174.9162], pin: [35.7, 36.7] }),
+  ...closed(roundEye, '#ECCD97', { x: 20.9, y: 25.1, scale: [0.7849, 0.8509], skew: [-0.9227, -174.9162], pin: [35.7, 36.7] }),
 ]);
 
 export const kid3 = clip({ frames: 162, space: [0, 0, 206.2, 280.7], rows: [

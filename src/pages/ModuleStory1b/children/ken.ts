@@ -1,7 +1,7 @@
 /** Ken peeps over the girls. His eyes and glasses lie over him, so that they blink as one. */
 import { blush, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../../cast/children/face.ts';
 import * as ken from '../../../cast/children/ken.ts';
-import { shut } from '../../../cast/eyes.ts';
+import { closed } from '../../../cast/eyes.ts';
 import { at, limb, oval, shape } from '../../../cast/kit.ts';
 import { clip, drawing, type Row } from '../../../stage/index.ts';
 
@@ -43,7 +43,7 @@ export const Kid1glasseseyes = drawing([0, 0, 158.2, 63], () => glasses(
   { part: farEye, ...far },
   gaze({ x: 125.45, y: 10.75, scale: [0.7527, 1.0467], skew: [-9.5865, -8.0598] }),
 ));
-export const kid1glassesBlink = drawing([0, 0, 157.8, 63], () => glasses(shut(roundEye, '#DDC390', near), shut(farEye, '#DDC390', far)));
+export const kid1glassesBlink = drawing([0, 0, 157.8, 63], () => glasses(...closed(roundEye, '#DDC390', near), ...closed(farEye, '#DDC390', far)));
 
 export const kid1 = clip({ frames: 97, space: [0, 0, 196.3, 235.7], rows: [
   { part: kid1bodySprite, x: 97.9, y: 117.8, pin: [97.9, 117.8] },
