@@ -7,7 +7,7 @@ import * as omar from '../../cast/children/omar.ts';
 import { mouth } from '../../cast/children/mouths.ts';
 import { closed } from '../../cast/eyes.ts';
 import { at, oval, shape } from '../../cast/kit.ts';
-import { clip, type Cue, drawing, mounted } from '../../stage/index.ts';
+import { clip, type Cue, drawing } from '../../stage/index.ts';
 import { boyWaitFace } from './omar.ts';
 
 const mirrored = { skew: [0, 180] } as const;
@@ -48,7 +48,8 @@ export const bodiesStand3 = drawing([0, 0, 303, 218.1], () => [
 ]);
 export const boyArm04 = drawing([0, 0, 150, 78.6], () => omar.arm([[140, 12.8, 16], [88, 40.8, 14], [40, 54.8, 12]], 'open', -1));
 export const boyArm03 = drawing([0, 0, 152.9, 40.2], () => omar.arm([[142, 24, 16], [90, 26, 14], [40, 16, 12]], 'open', -1));
-export const Boy_Arm04 = mounted(boyArm04, -13.95, -2.8), Boy_Arm03 = mounted(boyArm03, -30.15, -7.9);
+export const Boy_Arm04 = clip({ space: [-13.9, -2.8, 150, 78.6], rows: [{ part: boyArm04, x: 61.05, y: 36.4, pin: [75, 39.2] }] });
+export const Boy_Arm03 = clip({ space: [-30.1, -7.9, 152.9, 40.2], rows: [{ part: boyArm03, x: 46.35, y: 12.2, pin: [76.5, 20.1] }] });
 export const Boy_Arm06 = drawing([100.7, -4.1, 57.9, 101.7], () => omar.arm([[126, 10, 16], [141, 42, 14], [140, 66, 12]], 'grip', -1));
 
 /** Both hands go up and down, one after the other: he wants it so much. */

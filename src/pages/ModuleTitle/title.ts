@@ -1,4 +1,4 @@
-import { HA_ModuleStory1a, PG_ButtonBounceAnimation } from '../../bridge/index.ts';
+import { HA_ModuleStory1a } from '../../bridge/index.ts';
 import { wavingBlink, wavingFromShip } from '../../cast/pelko/index.ts';
 import { guide, rectangle } from '../../cast/things/guide.ts';
 import { type Clip, clip, mounted, picture } from '../../stage/index.ts';
@@ -30,12 +30,7 @@ export const PelkoBob = clip({
   } }],
 });
 
-export const startButton: Clip = { ...mounted(startBtn, -132, -57.55), scripts: { 0: (button) => {
-  button.whenTapped = () => {
-    PG_ButtonBounceAnimation(button);
-    HA_ModuleStory1a();
-  };
-} } };
+export const startButton: Clip = { ...mounted(startBtn, -132, -57.55), scripts: { 0: (button) => { button.whenTapped = HA_ModuleStory1a; } } };
 
 export const Page0 = clip({
   space: [384.9, 461.4, 643.9, 410.6],
