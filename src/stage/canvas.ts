@@ -62,7 +62,7 @@ function make(c: Canvas, mark: Mark, area: Area, x: number, y: number): void {
   c.setTransform(a, b, d, e, f - x, g - y);
   c.globalAlpha = alpha;
   c.globalCompositeOperation = added ? 'lighter' : 'source-over';
-  if (group) layDown(c, group, common(reach(mark), area), x, y);
+  if (group) layDown(c, group, common(reach(mark), area), x, y, added);
   else if (image) c.drawImage(coloured(enlarged(image, a), tints), 0, 0, ...size!);
   else draw(c, mark.paint!, tints);
   if (inside) c.restore();
@@ -82,11 +82,19 @@ function draw(c: Canvas, paint: Paint, tints: readonly Tint[]): void {
 }
 
 /** What is seen as one is painted on a canvas of its own first. */
-function layDown(c: Canvas, group: readonly Mark[], area: Area, x: number, y: number): void {
+function layDown(c: Canvas, group: readonly Mark[], area: Area, x: number, y: number, added = false): void {
   const [left, top, right, bottom] = area, width = right - left, height = bottom - top, own = used++;
   if (width <= 0 || height <= 0) return;
   const s = (blanks[own] = blank(width, height, blanks[own]));
   paint(s, within(group, area), area, left, top);
+  const lay = () => c.drawImage(s.canvas, 0, 0, width, height, left - x, top - y, width, height);
   c.resetTransform();
-  c.drawImage(s.canvas, 0, 0, width, height, left - x, top - y, width, height);
+  if (added) { // it hides whatever fades out beneath it: nobody has two faces
+    c.save();
+    c.globalAlpha = 1;
+    c.globalCompositeOperation = 'source-atop';
+    lay();
+    c.restore();
+  }
+  lay();
 }

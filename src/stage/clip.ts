@@ -45,7 +45,7 @@ export interface Cue extends Partial<Place> {
   once?: true; // stays on its last frame instead of starting over
   still?: true; // a photograph: nothing inside it moves
   sheer?: true; // its insides show through while it fades
-  blends?: true; // into what fades out beneath it: whatever both show stays solid
+  blends?: true; // into what fades out beneath it: where both show something, only this is seen, and it is solid
   inside?: string; // seen only within this outline, in the units of the clip that holds the row
   tint?: Tint;
   shadow?: Shadow;

@@ -29,8 +29,8 @@ function part(child: Child, holder: Matrix, { tints, inside, album }: Look): Mar
   const shadow = cue.shadow ? [{ ...shadowOf(cue, cue.shadow, place, holder, (there) => see(actor, there)), alpha: 1, tints, inside: hole }] : [];
   if (cue.sheer) return [...faded(shadow, alpha), ...see(actor, at, look, alpha)];
   const photo = album?.find(actor, at);
-  const marks = faded([...shadow, ...(photo ? [{ ...photo, alpha: 1, tints: look.tints, inside: hole }] : see(actor, at, look))], alpha);
-  return cue.blends && alpha < 1 ? marks.map((mark) => ({ ...mark, added: true })) : marks;
+  const marks = [...shadow, ...(photo ? [{ ...photo, alpha: 1, tints: look.tints, inside: hole }] : see(actor, at, look))];
+  return cue.blends && alpha < 1 ? [{ group: marks, at, alpha, tints: [], added: true }] : faded(marks, alpha);
 }
 
 /** The colours laid on a part. */
