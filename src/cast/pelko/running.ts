@@ -32,8 +32,8 @@ const piece = (w: number, h: number, color: string, outline: () => string) =>
   drawing([-w / 2, -h / 2, w, h], () => [[color, fit(outline(), -w / 2, -h / 2, w, h)]]);
 const pebble = () => shape(mirror([[0, -20], [11, -18.4], [18.6, -11], [20, -1], [17, 10], [9.6, 18.2], [0, 21]], 0));
 const head = piece(39.3, 40, green, () => put(pebble(), 0, 0, -14));
-const eye = piece(9.1, 3.9, '#698F39', () => limb([[0, 3.4, 1], [4, 0.6, 2], [9, 1.4, 1]]));
-const smile = piece(17.3, 7.5, '#698F39', () => limb([[0, 3, 1], [9, 7, 2.4], [17, 0, 1]]));
+const eye = piece(9.1, 3.9, '#698F39', () => limb([[0, 3.2, 1.2], [4.2, 0.4, 2.6], [9, 1.4, 1.2]]));
+const smile = piece(17.3, 7.5, '#698F39', () => shape([[0, 2.6, 0.4], [8.8, 3.6], [17.3, 0, 0.4], [15.4, 5.6], [10, 9], [3.4, 7]])); // wide open
 const suit = piece(33.7, 31.9, cloth, () =>
   shape([[-12, -14], [0, -16], [13, -14], [16.2, -5], [16.8, 10, 3], [0, 16], [-16.8, 10, 3], [-15, -4]]));
 const glint = piece(58, 33.1, shine, () =>
