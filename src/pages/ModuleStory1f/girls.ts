@@ -12,6 +12,7 @@ export const Girl = drawing([59.7, -7.6, 163.2, 273], () => {
   return [
     [shadow, at(oval(0, 0, 117.3, 23.7), 125.1, 252.8)],
     { part: mina.bunchesBehind.turned, ...face },
+    [mina.brown, limb([[94, 38, 8], [78, 53, 10], [68.5, 74, 12], [68, 98, 13], [78, 120, 12]])], // parts her cheek from her neighbour's
     { part: mina.flap, x: 196.4, y: 71.35, pin: [24.7, 29.1], ...cap },
     { part: childFace, ...face },
     { part: mina.hair.turned, ...face },
