@@ -30,5 +30,5 @@ export const rightLeg = drawing([1, -32.7, 120.1, 110.1], () => [
 const airborne = (box: Box, line: readonly Joint[], toes: number, turn: number): Clip => drawing(box, () => [[green, fit(leg(line, toes, turn), ...box)]]);
 /** In the air: one hangs, one dangles ahead of it, one is bent at the knee. */
 export const hangingLeg = airborne([-10, -32.2, 99.4, 131.4], [[54, -8, 52], [50, 24, 48], [60, 58, 42]], -66, -24);
-export const danglingLeg = airborne([-18, -58.1, 140, 171.5], [[64, -32, 58], [48, 14, 54], [66, 66, 46]], -84, -16);
+export const danglingLeg = airborne([-18, -58.1, 140, 171.5], [[66, -32, 56], [36, 4, 50], [28, 50, 42]], -62, -20);
 export const bentLeg = airborne([24.3, -54.1, 122, 136.9], [[50, -20, 52], [100, -8, 50], [108, 36, 44]], -62, -34);
