@@ -6,7 +6,7 @@ import { iWantToPlay, justAsk, whyAlone } from './words.ts';
 
 const grey = '#666666';
 export const bubble2 = drawing([0, 0, 348, 118.6], () => [speechBubble(0, 0, 348, 97.05, [45.8, 118.6, 1]), [grey, whyAlone]]);
-export const bubble3 = drawing([-2.7, 0, 289.6, 118.6], () => [speechBubble(-2.7, 0, 286.9, 97.05, [230.7, 118.6, -1]), [grey, iWantToPlay]]);
+export const bubble3 = drawing([-2.7, 0, 289.6, 118.6], () => [speechBubble(6, 0, 274, 97.05, [230.7, 118.6, -1]), [grey, iWantToPlay]]);
 export const bubble4 = drawing([-1, -36.9, 403, 164.6], () => [speechBubble(-1, -36.9, 402, 104.1, [40.8, 127.7, 1]), [grey, justAsk]]);
 
 const inAir = (part: Clip, [x, y]: Pair, space: Box, air = space): Clip =>
