@@ -28,7 +28,7 @@ export const skippingAnimationHappy = skipping([
 
 /** Pelko in his first jump and in his second one, from his helmet down to his hem. */
 const pelkos = [
-  shape([[345, 42], [404, 64], [426, 130], [420, 190], [394, 232], [376, 272], [304, 278], [276, 244], [268, 190], [264, 130], [286, 64]]),
+  shape([[345, 42], [404, 64], [426, 130], [420, 190], [394, 232], [372, 254], [304, 258], [276, 240], [268, 190], [264, 130], [286, 64]]),
   shape([[304, 42], [364, 62], [390, 130], [382, 190], [362, 232], [356, 262], [306, 262], [264, 232], [232, 190], [226, 130], [252, 68]]),
 ];
 /** Each pose of the rope comes in both jumps, one after the other. */
