@@ -43,10 +43,10 @@ export const pelko_FR14_sad = drawing([220.9, 33, 259, 341.4], () => {
     [line, at(eye, 364, 207, 15) + at(eye, 319, 211, -21, 0.84)],
     { part: shortFeeler, x: 387, y: 148.65, pin: [51.8, 91.3], scale: [0.758, 0.8957], skew: [32.6218, -149.3292] },
     { part: pelko_leg_curled, x: 339, y: 330.2, pin: [46, 40.2] },
-    [sleeve, hug.sleeve],
     edge(put(hug.skin, -1, 4) + put(hug.skin, 0, -2.6), put(bothLegs().join(''), 293, 290)),
     [green, hug.skin],
     [shade, hug.lines],
+    [sleeve, hug.sleeve],
   ];
 });
 
