@@ -33,7 +33,7 @@ export const Girl = drawing([59.7, -7.6, 163.2, 273], () => {
   ];
 });
 /** Her other arm, which she holds out to Pelko. */
-export const girlArm = drawing([0, 0, 81.6, 24.1], () => mina.arm([[76, 16, 11], [48, 13, 10], [26, 10, 8.6]], 'open', 1));
+export const girlArm = drawing([0, 0, 81.6, 24.1], () => mina.arm([[76, 16, 11], [48, 13, 10], [26, 10, 8.6]], 'open', -1));
 
 export const Girl01_Hat = greta.sunHat(89);
 export const GirlStand = drawing([-21.2, -56.9, 223.2, 298.2], () => {
