@@ -29,7 +29,7 @@ export const inCockpit = drawing([-8, -7, 94, 102], () => {
     { part: largePupil, x: 34.5, y: 49, ...pupil },
     { part: largeEye, x: 49.9, y: 49.8, ...eye },
     { part: largePupil, x: 49.9, y: 49.8, ...pupil },
-    ['#698F39', at(limb([[0, 0, 0.8], [5, 2.6, 1.4], [11, 0, 0.8]]), 42.7, 64.4)],
+    ['#698F39', at(limb([[0, 0.2, 0.8], [5.4, 3.4, 2.4], [11.4, 0, 0.8]]), 43, 64.2)],
   ];
 });
 /** His shut eyes: laid over him at 26.85, 39.5, the lids just cover the open ones. */
