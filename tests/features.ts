@@ -32,6 +32,7 @@ export const features: readonly Feature[] = [
   { name: 'a sheer one shows its parts through each other, each of them as one picture', rows: [{ part: clip({ rows: [{ part: pair }, { part: box('#0000FF', 20) }] }), x: 20, y: 20, alpha: 0.5, sheer: true }], looks: [[30, 30, '#0000FFC0'], [50, 50, '#0000FF80']] },
   { name: 'a part that blends into another one stays solid where both are alike', rows: [{ part: box('#336699', 40), x: 20, y: 20, alpha: 0.5 }, { part: box('#336699'), x: 20, y: 20, alpha: 0.5, blends: true }], looks: [[40, 40, '#336699'], [70, 70, '#33669980']] },
   { name: 'a part that blends into another one hides it at once', rows: [{ part: box('#FF0000', 40), x: 20, y: 20, alpha: 0.75 }, { part: box('#336699'), x: 20, y: 20, alpha: 0.25, blends: true }], looks: [[40, 40, '#336699'], [70, 70, '#33669940']] },
+  { name: 'and so it does with what stays', rows: [{ part: box('#FF0000', 40), x: 20, y: 20 }, { part: box('#336699'), x: 20, y: 20, alpha: 0.25, blends: true }], looks: [[40, 40, '#336699'], [70, 70, '#33669940']] },
   { name: 'a large drawing on the move', rows: [{ part: restless, x: 20, y: 20 }], looks: [[50, 50, '#336699'], [8, 50, '']] },
   { name: 'a large drawing that fades on the move', rows: [{ part: restless, x: 20, y: 20, alpha: 0.5 }], looks: [[55, 55, '#33669980'], [8, 50, '']] },
   { name: 'a tint', rows: [{ part: box('#000000'), x: 20, y: 20, tint: ['#FF0000', 0.5] }], looks: [[50, 50, '#800000'], [10, 10, '']] },

@@ -89,12 +89,9 @@ function layDown(c: Canvas, group: readonly Mark[], area: Area, x: number, y: nu
   paint(s, within(group, area), area, left, top);
   const lay = () => c.drawImage(s.canvas, 0, 0, width, height, left - x, top - y, width, height);
   c.resetTransform();
-  if (added) { // it hides whatever fades out beneath it: nobody has two faces
-    c.save();
-    c.globalAlpha = 1;
-    c.globalCompositeOperation = 'source-atop';
-    lay();
-    c.restore();
-  }
+  lay();
+  if (!added) return;
+  c.globalAlpha = 1; // and it hides whatever fades out beneath it: nobody has two faces
+  c.globalCompositeOperation = 'source-atop';
   lay();
 }
