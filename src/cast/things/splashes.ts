@@ -56,7 +56,7 @@ const small: Leaves = [
   [9.15, -161.55, 237.8, 124.3], [-1.25, -132.55, 252.2, 115.2], [-0.25, -122.9, 277.4, 147.8], [-9.95, -89.55, 269.2, 116.6],
 ];
 // the first one comes once more at the very end: so it is loose enough for the last crumbs that fall
-export const smallSplashes = [...drawn(pale, 7, [0.95, 1], small.slice(0, 2)).slice(0, 1), ...drawn(pale, 10, [0.5, 1.2], small).slice(1)];
+export const smallSplashes = [...drawn(pale, 7, [0.95, 1], small.slice(0, 2)).slice(0, 1), ...drawn(pale, 10, [0.3, 1.2], small).slice(1)];
 /** A thing is pulled under: the splash stands on its foot, then spreads. */
 export const smallSplash = splashing([-144.5, -223.6, 283, 231.4], 8, smallSplashes, small);
 
