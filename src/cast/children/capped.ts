@@ -37,7 +37,7 @@ export const omarsHead = ({ face, look, features = face, cap, ear, inside, eyes:
 /** Her near eye has a lower box here. */
 export const minasEye: Clip = { ...mina.eye, space: [8.3, 9.6, 69.9, 40.1] };
 /** Her far bunch is left out: it would hang on Omar's cheek like a beard. */
-export const minasHead = ({ face, look, features = face, flaps, cap, ear, inside, eyes: [near, far], pupils, lid, fringe }: Head & { flaps: readonly Laid[]; fringe?: Row }): Row[] => [
+export const minasHead = ({ face, look, features = face, flaps, cap, ear, inside, eyes: [near, far], pupils, lid, peak = [] }: Head & { flaps: readonly Laid[]; peak?: readonly Row[] }): Row[] => [
   ...flaps.map((flap) => ({ part: mina.flap, ...flap })),
   { part: childFace, ...face },
   { part: mina.hair.turned, ...face },
@@ -49,7 +49,7 @@ export const minasHead = ({ face, look, features = face, flaps, cap, ear, inside
   { part: mina.eyeLashes, ...near }, // the far ones would lie on Omar's cheek
   ...pupils.map(gaze),
   ...(lid ? [{ part: lid(mina.eye), ...near }, { part: lid(mina.farEye), ...far }] : []),
-  ...(fringe ? [fringe] : []),
   { part: look, ...features },
   { part: mina.cap, ...cap },
+  ...peak,
 ];

@@ -75,6 +75,13 @@ export const isHeavy = (mood: Mood): mood is Heavy => mood in lowered;
 /** Lids in somebody's skin. They are drawn in the units of the eye that they cover: lay them with its place. */
 export const lids = (skin: string) => (mood: Heavy, eye: Clip = roundEye): Clip => lidOver(eye, skin, ...lowered[mood]);
 
+// the first eye and brow have their inner end on the right, the far ones on the left
+const sidesOf = ({ eyes, brows, far }: Features) => eyes.map((eye, i) => ({ eye, brow: brows[i]!, inner: i ? -1 : 1, wide: i ? far : 1 }));
+
+/** Only the brows: for a blink, where they are so low that they lie on the lids. */
+export const browsOf = (view: View, mood: Mood): string => sidesOf(views[view]).map(({ brow: [x, y], inner, wide }) =>
+  limb(brows[feelings[mood].brows].map(([dy, thick], i): Joint => [x + (1 - i) * 25 * inner * wide, y + dy, thick]))).join('');
+
 /** What one child's looks are drawn with: colours, and the line of the nose. */
 interface Pen {
   brow: string;
@@ -91,11 +98,10 @@ const drooping = () => limb([[-24, -5, 4], [-40, -5, 2.6]]) + limb([[-18, 1, 4],
 export const looks = ({ brow, nose, skin, lashes, shut = '#433A30' }: Pen) => (view: View, mood: Mood, speaks?: Mouth | 'none', line?: string): Clip =>
   drawing([0, 0, 312.5, 262.4], () => {
     const at = views[view], feeling: Feeling = feelings[mood], [x, y] = at.nose;
-    // the first eye and brow have their inner end on the right, the far ones on the left
-    const sides = at.eyes.map((eye, i) => ({ eye, brow: at.brows[i]!, inner: i ? -1 : 1, wide: i ? at.far : 1 }));
+    const sides = sidesOf(at);
     const both = (draw: (side: (typeof sides)[number]) => string) => sides.map(draw).join('');
     const rows: Row[] = [
-      [brow, both(({ brow: [x, y], inner, wide }) => limb(brows[feeling.brows].map(([dy, thick], i): Joint => [x + (1 - i) * 25 * inner * wide, y + dy, thick])))],
+      [brow, browsOf(view, mood)],
       view === 'side' ? [skin, oval(x - 13, y - 12, 26, 24)] : [nose[0], put(limb(nose[1]), x, y)],
     ];
     if (speaks !== 'none') rows.push({ part: mouth(speaks ?? feeling.mouth, line), x: at.mouth[0], y: at.mouth[1], scale: [at.wide, 1] });

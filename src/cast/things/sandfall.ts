@@ -8,21 +8,25 @@ const heap = (w: number, h: number) => drawing([0, 0, w, h], () =>
   [[sand, fit(shape([[0, 12, 0], [10, 6], [24, 4], [38, 0], [52, 3], [66, 7], [76, 12, 0], [60, 15], [38, 13.4], [16, 15]]), 0, 0, w, h)]]);
 export const restingHeap = heap(75.7, 15.1);
 
-/** A stream by the height of its middle, frame by frame. Above his face it holds together; then it falls apart into grains, and he looks out between them. */
-function stream(space: Box, x: number, middles: readonly number[]): Clip {
+/**
+ * A stream by the height of its middle, frame by frame. Above his face it holds together; then it falls apart into grains, and he
+ * looks out between them. One that `loosens` is all grains after three frames: nobody sees when the last of it is gone.
+ */
+function stream(space: Box, x: number, middles: readonly number[], loosens = 0): Clip {
   const [, top, , length] = space, w = 10.8;
-  const trickle = (from: number, h: number) => {
-    const whole = Math.min(h, 42 - from), loose = h - Math.max(0, whole), grains = Math.ceil(loose / 64);
-    return (whole > 8 ? limb([[0, 0, 4], [0.4, 0.5 * whole, 7.4], [0, whole, 1.6]]) : '')
-      + Array.from({ length: grains }, (_, i) => at(oval(0, 0, 2.8, 10), i % 2 ? 4 : -4, h - 5 - (i * loose) / grains)).join('');
+  const trickle = (from: number, h: number, frame: number) => {
+    const holds = Math.min(h, 42 - loosens * frame - from), whole = holds > 8 ? holds : 0, loose = h - whole;
+    const grains = Math.ceil(loose / (loosens ? 34 : 64)) + Number(!whole), apart = whole ? loose / grains : (loose - 10) / (grains - 1);
+    return (whole ? limb([[0, 0, 4], [0.4, 0.5 * whole, 7.4], [0, whole, 1.6]]) : '')
+      + Array.from({ length: grains }, (_, i) => at(oval(0, 0, 2.8, 10), i % 2 ? 4 : -4, h - 5 - i * apart)).join('');
   };
   return clip({ frames: middles.length + 1, space, rows: middles.map((y, frame): Cue => {
     const h = Math.min(2 * (y - top), 2 * (top + length - y), 12 + 6 * frame * frame), from = y - h / 2 - top;
-    return { part: drawing([0, 0, w, h], () => [[sand, fit(trickle(from, h), 0, 0, w, h)]]), on: frame, x: x - w / 2, y: y - h / 2 };
+    return { part: drawing([0, 0, w, h], () => [[sand, fit(trickle(from, h, frame), 0, 0, w, h)]]), on: frame, x: x - w / 2, y: y - h / 2 };
   }) });
 }
 export const thinStream = stream([-46.5, -16.2, 20.7, 203.5], -36, [10.7, 12.4, 12.07, 15.09, 36.23, 44.85, 66.7, 106.3, 131.3]);
-export const fullStream = stream([-7.2, -20, 10.8, 227.4], -1.8, [-15.63, -5.65, 1.75, 17.97, 32.89, 50.78, 67.5, 141.98, 167.13, 172.68]);
+export const fullStream = stream([-7.2, -20, 10.8, 227.4], -1.8, [-15.63, -5.65, 1.75, 17.97, 32.89, 50.78, 67.5, 141.98, 167.13, 172.68], 11);
 
 /** The heap bulges up for five frames, then sinks and comes to rest. */
 const bulge: readonly (readonly [x: number, y: number, w: number, h: number])[] = [

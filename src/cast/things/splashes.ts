@@ -42,7 +42,7 @@ const high: Leaves = [
   [303.8, 203.75, 430, 332.9], [272.93, 189.67, 500, 361], [268.08, 138.03, 620, 464.3], [294.95, 123.71, 756.7, 453.6], [296.6, 129.7, 748, 440],
 ];
 /** Somebody dives in: it shoots up higher than the trees. */
-export const highSplash = splashing([-83.4, -103.1, 756.7, 473.3], 35, drawn(warm, 19, [0.08, 0.95], high), high);
+export const highSplash = splashing([-83.4, -103.1, 756.7, 473.3], 35, drawn(warm, 19, [0.08, 1.12], high), high);
 
 const wide: Leaves = [
   [186.08, 120.61, 190, 136.4], [192.98, 111.88, 270, 153.8], [200.93, 76.29, 340, 225], [203.4, 52.01, 400, 273.6], [211.53, 47.02, 450, 265],
@@ -56,7 +56,7 @@ const small: Leaves = [
   [9.15, -161.55, 237.8, 124.3], [-1.25, -132.55, 252.2, 115.2], [-0.25, -122.9, 277.4, 147.8], [-9.95, -89.55, 269.2, 116.6],
 ];
 // the first one comes once more at the very end: so it is loose enough for the last crumbs that fall
-export const smallSplashes = [...drawn(pale, 7, [0.95, 1], small.slice(0, 2)).slice(0, 1), ...drawn(pale, 10, [0.5, 1.2], small).slice(1)];
+export const smallSplashes = [...drawn(pale, 7, [0.95, 1], small.slice(0, 2)).slice(0, 1), ...drawn(pale, 10, [0.3, 1.2], small).slice(1)];
 /** A thing is pulled under: the splash stands on its foot, then spreads. */
 export const smallSplash = splashing([-144.5, -223.6, 283, 231.4], 8, smallSplashes, small);
 

@@ -51,8 +51,8 @@ const bucket = (): Row[] => [
 
 const omarsFace = { x: 356.05, y: 103.4, pin: [155.8, 134.2], scale: 0.5186, skew: [2.7152, -177.285] } as const;
 const omarSits = (): Row[] => [
-  { part: omar.farLeg, x: 302, y: 199, pin: [33.3, 52.6], scale: 0.5645, skew: [90, -90] },
-  { part: omar.nearLeg, x: 304, y: 206, pin: [33.3, 52.6], scale: 0.5645, skew: [90, -90] },
+  { part: omar.farLeg, x: 299, y: 197, pin: [33.3, 52.6], scale: 0.5645, skew: [90, -90] },
+  { part: omar.nearLeg, x: 301, y: 199, pin: [33.3, 52.6], scale: 0.5645, skew: [90, -90] },
   { part: omar.body, x: 344, y: 186, pin: [26.8, 45.2], scale: [0.9, 0.66] },
   ...omar.arm([[362, 172, 12.4], [376, 194, 11.4], [370, 210, 9.6]], 'resting', 1),
   ...omarsHead({
@@ -80,7 +80,7 @@ const hair = onFace(() => [mina.brown, shape([
   [-9, 124], [6, 50], [66, 2], [154, -11], [240, 2],
 ]) + mina.bunches([186, 226])], () => [mina.skin, limb([[72, 118, 3], [88, 180, 4.6], [114, 238, 6]])], () => [mina.ribbon, mina.tie(178, 188, -30) + mina.tie(14, 158, 40)]);
 const profile = onFace(
-  () => [mina.skin, oval(298, 152, 22, 22)],
+  () => [mina.skin, oval(292, 165, 24, 20)],
   () => [mina.lash, put(lashes(), 264, 112, 0, -1.2)],
   () => ({ part: mouth('laughing'), x: 270, y: 198, scale: [0.6, 0.9] }),
 );

@@ -1,7 +1,7 @@
 /** Omar and Mina side by side in the sand: he bends down to the rocket, reaches for it, and at last both are cross. Their heads are laid over them. */
 import { minasEye, minasHead, omarsHead } from '../../cast/children/capped.ts';
-import { farEye, roundEye } from '../../cast/children/face.ts';
-import { lids } from '../../cast/children/looks.ts';
+import { farEye, onFace, roundEye } from '../../cast/children/face.ts';
+import { browsOf, lids } from '../../cast/children/looks.ts';
 import * as mina from '../../cast/children/mina.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { mouth } from '../../cast/children/mouths.ts';
@@ -69,6 +69,8 @@ export const Kid_Bodies_Stand = clip({ frames: 20, space: [-6.8, -46, 363.9, 227
 export const Kid_Bodies_Stand2 = clip({ frames: 20, space: [54.1, -36.3, 303, 218.1], rows: [{ part: bodiesStand3, x: 205.6, y: 59.9, pin: [151.5, 96.2] }] });
 
 const flushed = '#C28462';
+const omarsFace = { x: 126.8, y: 160.1, pin: [156.3, 133.3], scale: [0.7152, 0.7103], skew: [-5.4362, 174.4762] } as const;
+const minasBrows = { x: 239, y: 232, pin: [180, 130], scale: [0.64, 0.5], skew: [-4, 176] } as const; // her head is lowered: they lie closer together
 export const Kid5 = drawing([6.7, 7.8, 393, 446.1], () => [
   { part: Boy_Arm06, x: 99.2, y: 272.3, pin: [128, 13.6], scale: [0.862, 0.9391], ...mirrored },
   { part: Kid_Bodies_Stand2, x: 147.9, y: 331.95, pin: [173.7, 59.9] },
@@ -77,7 +79,7 @@ export const Kid5 = drawing([6.7, 7.8, 393, 446.1], () => [
     look: omar.look('turned', 'cross'),
     lid: (eye) => lids('#C58367')('cross', eye),
     tint: [flushed, 1],
-    face: { x: 126.8, y: 160.1, pin: [156.3, 133.3], scale: [0.7152, 0.7103], skew: [-5.4362, 174.4762] },
+    face: omarsFace,
     cap: { x: 128.6, y: 73.9, pin: [54.6, 28.2], scale: [1.909, 1.8956], skew: [-7.1218, 172.8159] },
     ear: { x: 198.9, y: 160.85, scale: [0.7152, 0.7139], skew: [-11.3054, -5.5238] },
     inside: [214.05, 180.5],
@@ -92,8 +94,11 @@ export const Kid5 = drawing([6.7, 7.8, 393, 446.1], () => [
   }),
   ...minasHead({
     look: mina.bareLook('turned', 'cross', 'none'),
-    fringe: [mina.brown, shape([[162, 134, 0], [330, 120, 0], [322, 176, 4], [290, 160], [250, 166], [204, 179], [168, 184], [145.6, 182, 2], [150, 156]])],
-    features: { x: 239, y: 232, pin: [180, 130], scale: [0.64, 0.5], skew: [-4, 176] }, // her head is lowered: they lie closer together
+    peak: [ // pulled down to her brows
+      ['#E6C291', shape([[200, 160, 0], [280, 150, 0], [276, 178], [250, 191], [212, 200], [168, 200], [152, 184, 0]])],
+      ['#A3D06B', shape([[171, 129], [188, 115], [212, 110.4], [238, 114], [264, 126], [291, 140, 4], [281, 164], [256, 180], [212, 191], [164, 192], [145, 178], [149, 149]])],
+    ],
+    features: minasBrows,
     lid: (eye) => mina.lid('cross', eye),
     face: { x: 252.4, y: 186.85, pin: [155.2, 131.5], scale: 0.6863, skew: [-11.0171, 168.9829] },
     flaps: [{ x: 349.6, y: 168.5, pin: [24.9, 29.1], scale: 1.6487, skew: [-11.7968, 168.2032] }],
@@ -113,12 +118,14 @@ export const Kid5 = drawing([6.7, 7.8, 393, 446.1], () => [
   { part: Boy_Arm06, x: 149.6, y: 273.4, pin: [128.1, 13.6] },
 ]);
 
-/** Their lids, each over both eyes. */
+/** Their lids, each over both eyes. The brows are so low that they lie on them. */
 export const angryBlink = drawing([0, -3, 126, 67.8], () => [
   ...closed(farEye, '#C58367', { x: 18.25, y: 31.75, pin: [35.8, 36.6], scale: [0.86, 1], skew: [-7.9334, 178.6559] }),
   ...closed(roundEye, '#C58367', { x: 93.5, y: 23.6, pin: [35.4, 36.1], scale: [1.15, 1.09], skew: [-3.9873, -2.3714] }),
+  { part: onFace(() => ['#333333', browsOf('turned', 'cross')]), ...omarsFace, x: 112.3, y: 25.3 },
 ]);
 export const girlDisBlink = drawing([0, 0, 118.9, 38.2], () => [
   ...closed(mina.farEye, '#E6C694', { x: 15.35, y: 20.1, pin: [33.6, 39], scale: [0.86, 1.02], skew: [-4.8, 173] }),
   ...closed(minasEye, '#E6C694', { x: 75.45, y: 26.25, pin: [35.1, 37.4], scale: [1.05, 1.02], skew: [-1.6421, -2.0153] }),
+  { part: onFace(() => ['#71614D', browsOf('turned', 'cross')]), ...minasBrows, x: 82.35, y: 24.1 },
 ]);

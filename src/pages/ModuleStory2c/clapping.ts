@@ -11,7 +11,7 @@ export const hands = (w: number, h: number, apart: number, { arm, line, shoulder
   const middle = w / 2;
   const both = ([-1, 1] as const).flatMap((side) => arm([
     [middle + side * x, y, 1.2 * wrist], [middle + side * (middle - 7), h - 18, 1.16 * wrist],
-    [middle + side * (8 + apart / 2), h - 7, 1.12 * wrist], [middle + side * apart, h - 1.5 * wrist, wrist], // the fingers point up
+    [middle + side * (apart + 0.5), h - 7, 1.12 * wrist], [middle + side * apart, h - 1.5 * wrist, wrist], // the fingers point up
   ], 'flat', side === 1 ? -1 : 1));
   const touching: Row[] = apart < 10 ? [[line, limb([[middle, h - 3.8 * wrist, 1], [middle + 0.6, h - 2.9 * wrist, 2], [middle, h - 1.9 * wrist, 1]])]] : [];
   return [...both, ...touching];

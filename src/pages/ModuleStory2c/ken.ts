@@ -1,10 +1,10 @@
 /** Ken on the podium: excited, his arms flung out, or frustrated, tearing his hair. */
-import { childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
+import { childEar, childFace, farEye, gaze, inEar, onFace, roundEye } from '../../cast/children/face.ts';
 import * as ken from '../../cast/children/ken.ts';
 import { looks } from '../../cast/children/looks.ts';
 import { lidOver } from '../../cast/eyes.ts';
 import { arms } from '../../cast/hands.ts';
-import { at, fit, limb, mirror, oval, shape } from '../../cast/kit.ts';
+import { at, fit, limb, mirror, oval, put, shape } from '../../cast/kit.ts';
 import { drawing, type Tint } from '../../stage/index.ts';
 import { foot, shade } from './standing.ts';
 
@@ -61,7 +61,10 @@ export const kid02_glasses = drawing([0, 0, 99.7, 39.8], () => {
 export const Kid3Frustrated = drawing([0.4, 0, 251.9, 340.9], () => {
   const face = { x: 113.8, y: 102.15, scale: 0.6303, skew: [-12.2219, 167.7781], pin: [156.8, 131.9] } as const;
   const leather = { shoe: '#A29685', laces: '#766D61' };
-  const ends = (x: number, y: number, side: 1 | -1) => limb([[x, y, 9], [x + 11 * side, y - 10, 1.6]]) + limb([[x, y, 9], [x + 16 * side, y + 2, 1.6]]);
+  // what sticks out of his fists, and what stands on end
+  const ends = (x: number, y: number, side: 1 | -1) => put(limb([[0, 0, 13], [2, -15, 9], [9, -30, 1.4]]) + limb([[1, 0, 13], [13, -9, 8], [25, -14, 1.4]]), x, y, 0, side);
+  const onEnd = onFace(() => ['#333333', limb([[66, 36, 60], [42, 0, 30], [10, -26, 2]]) + limb([[88, 16, 46], [92, -18, 29], [104, -46, 2]])
+    + limb([[162, 10, 48], [158, -22, 28], [138, -48, 2]]) + limb([[236, 12, 28], [254, -2, 24], [284, -20, 2]])]);
   const torn = limb([[176, 74, 60], [206, 86, 30], [226, 98, 12]], true) + ends(228, 98, 1); // a whole handful, from the temple to the fist
   const tornBehind = limb([[70, 62, 56], [36, 72, 30], [12, 84, 12]], true) + ends(8, 84, -1);
   const far = arms('#E1BF6F', '#C79829', '#DE7272'), near = arms('#E8CD8F', '#C79829', '#DA7370');
@@ -78,6 +81,7 @@ export const Kid3Frustrated = drawing([0.4, 0, 251.9, 340.9], () => {
     ['#C25E5C', at(shape(mirror([[16, 4], [26, 0, 3], [32, 8], [16, 16]], 16)), 135.88, 188.05)],
     { part: childFace, ...face, tint: ken.tint },
     { part: ken.hair.turned, ...face },
+    { part: onEnd, ...face },
     ['#333333', torn],
     ...near([[157, 184, 14], [190, 178, 13.6], [222, 160, 13], [226, 116, 11]], 'grip', -1),
     { part: childEar, x: 174.75, y: 100.55, scale: [0.6303, 0.6336], skew: [-18.0527, -12.2219], pin: [17.4, 25.4], tint: ken.tint },

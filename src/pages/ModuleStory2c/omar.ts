@@ -37,7 +37,7 @@ export const Kid1Scared = drawing([-2.6, 2, 225, 321.9], () => {
     { part: roundEye, x: 78.85, y: 94.6, scale: [0.7874, 0.7267], skew: [4.5485, -176.1297], pin: [34.8, 36.8] },
     gaze({ x: 108.75, y: 81.2, scale: [0.8216, 0.9399], skew: [0.9878, 179.4317] }),
     ['#333333', at(brow, 84.6, 57) + at(brow, 144.5, 57, 0, -1)],
-    { part: mouth('trembling'), x: 112.8, y: 136.5, scale: 0.66 },
+    { part: mouth('trembling'), x: 112.8, y: 136, scale: 0.8 },
     ['#A08355', edge, 3],
     ['#B79B6D', left.skin + right.skin],
     ['#726648', left.lines + right.lines],
@@ -45,7 +45,7 @@ export const Kid1Scared = drawing([-2.6, 2, 225, 321.9], () => {
     { part: omar.curls.front, ...face },
     ['rgba(51,51,51,0.498)', at(limb([[-6, -2, 1.8], [-3, 2.4, 3.2], [0, 0.8, 2.4], [3, 2.4, 3.2], [6, -2, 1.8]]), 113.8, 117.55)],
     ...foot([103.95, 265.62], [91.22, 284.58], -1, 0.78, leather),
-    ...foot([126.73, 267.88], [137, 288], 1, 0.78, leather),
+    ...foot([126.73, 269.88], [116.68, 290.25], -1, 0.78, leather), // ready to run
   ];
 });
 

@@ -4,7 +4,7 @@ import * as mina from '../../cast/children/mina.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { closed } from '../../cast/eyes.ts';
 import { arms } from '../../cast/hands.ts';
-import { at, limb, oval } from '../../cast/kit.ts';
+import { at, oval } from '../../cast/kit.ts';
 import { rectangle } from '../../cast/things/guide.ts';
 import { toyRocket } from '../../cast/things/rocket.ts';
 import { clip, type Cue, drawing, type Paint, type Row } from '../../stage/index.ts';
@@ -49,10 +49,9 @@ const minaLooks = (): Row[] => {
     { part: mina.cap, x: 277.6, y: 70.35, pin: [49.6, 23.5], scale: 1.6653, skew: [3.1963, -176.8037] },
     { part: mina.farLeg, x: 244.25, y: 365.65, pin: [33.3, 52.6], ...mirrored },
     { part: mina.nearLeg, x: 263.6, y: 370.4, pin: [33.3, 52.6], ...mirrored },
-    [mina.skin, limb([[257, 276, 14], [239, 291, 13.4], [236, 309, 13]])],
+    ...mina.arm([[254, 275, 14], [214, 292, 13], [174, 275, 11]], 'flat', 1), // a hand on Omar's back: go on!
     { part: mina.body, x: 271.2, y: 300.7, pin: [44, 49.1], ...mirrored },
     ...mina.arm([[288, 272, 15], [310, 304, 14], [318, 336, 11.4]], 'relaxed', -1),
-    ...mina.arm([[236, 309, 13], [245, 306, 12], [254, 301, 11]], 'flat', -1), // a hand on her heart
     cheek(272.8, 202.8),
   ];
 };

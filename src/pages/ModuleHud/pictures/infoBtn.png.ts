@@ -8,6 +8,6 @@ import { row } from './row.ts';
 
 export default row('infoBtn.png', 86, (on) => {
   on.draw(on.down(0, 86, [0, '#F3A9A0'], [1, '#FAD6C4']), on.everywhere);
-  figure(on, hands, { x: 24, y: 2, scale: 0.8 });
-  on.draw('#FFFFFF', at(heartShape(), 34, 25, -14, 1.15));
+  figure(on, hands, { x: 30, y: 4, scale: 0.78 });
+  on.draw('#FFFFFF', at(heartShape(), 30, 24, -14, 1.05));
 });

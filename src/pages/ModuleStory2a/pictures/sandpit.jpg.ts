@@ -32,4 +32,14 @@ cake(968, 700, 0.86);
 cake(944, 720, 1);
 on.draw('#E2706E', put(shape([[0, -86, 0], [30, -77, 2], [0, -68, 0]]), 944, 720, 0, 1));
 on.draw('#8F7A5E', put(limb([[0, -48, 3], [0, -87, 3]]), 944, 720, 0, 1));
+
+// Pelko has come to swim: his ring lies ready
+const ring = (lower: number) => oval(16, 672 + lower, 104, 54) + hole(oval(50, 689 + lower, 36, 14));
+on.draw('#7A5A2C', oval(4, 704, 122, 36), 0.16);
+on.draw('#BF5551', ring(9) + ring(5));
+on.draw('#E2706E', ring(0));
+on.within(ring(0), () => on.draw('#FFF8EA', [0.35, 1.92, 3.49, 5.06].map((from) => {
+  const out = (turn: number) => [68 + 90 * Math.cos(turn), 696 + 46 * Math.sin(turn), 0] as const;
+  return shape([[68, 696, 0], out(from), out(from + 0.72)]);
+}).join('')));
 export default on.svg();

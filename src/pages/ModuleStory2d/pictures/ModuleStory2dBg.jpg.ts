@@ -37,9 +37,20 @@ function bucket({ group, draw }: Sheet, x: number, y: number): void {
   });
 }
 
+/** Light bursts from the rocket as it did when Pelko found it. Now it shines for three. */
+function rays({ draw, ring }: Sheet, x: number, y: number, reach: number): void {
+  const tip = (angle: number) => [x + reach * Math.cos(angle), y - reach * Math.sin(angle), 0] as const;
+  const light = ring(x, y, reach, [0.1, '#FFF3C4', 0.75], [0.4, '#FFF3C4', 0.55], [0.75, '#FFF3C4', 0.2], [1, '#FFF3C4', 0]);
+  draw(light, Array.from({ length: 11 }, (_, i) => {
+    const middle = ((i + 0.5) / 11) * Math.PI, half = i % 2 ? 0.05 : 0.09;
+    return shape([[x, y, 0], tip(middle + half), tip(middle - half)]);
+  }).join(''));
+}
+
 const on = sheet();
 yard(on, { right: 3.7, back: 4, hour: golden });
 on.glow(500, 470, 230, '#FFC96B', 0.75); // behind what passes from hand to hand
+rays(on, 456, 476, 305);
 sandpit(on, [-160, 492, 1460, 700], ['#FBDD9C', '#E3B368']);
 lying(on, 500, 640, 520, '#FFF3CC', 0.7, 0.2);
 fadeBelow(on, '#E8BF7C');
