@@ -22,7 +22,7 @@ const between = (x: number, y: number, turn: number, size = 1) =>
   put([-3.6, 3.6].map((side) => limb([[2, side, 0.8], [9, side, 1.6], [16, side, 0.8]])).join(''), x, y, turn, size);
 
 export const Pelko1 = drawing([-41.9, -75.3, 318, 475], () => {
-  const far = pelko.arm([[182, 206, 25], [226, 232, 25], [226, 262, 21]], 'grip', 1), near = pelko.arm([[52, 200, 25], [33, 244, 25], [52, 278, 24], [92, 287, 21], [112, 280, 20]], 'relaxed', 1);
+  const far = pelko.arm([[182, 204, 25], [208, 218, 24], [227, 240, 22], [227, 263, 21]], 'grip', 1), near = pelko.arm([[52, 200, 25], [33, 244, 25], [52, 278, 24], [92, 287, 21], [112, 280, 20]], 'relaxed', 1);
   return [
     shadow(22.55, 355.1, 211.5, 44.6),
     ...pelko.helmet(
@@ -35,7 +35,7 @@ export const Pelko1 = drawing([-41.9, -75.3, 318, 475], () => {
     [pelko.green, far.skin], [pelko.sleeve, far.sleeve],
     { part: pelko.leftLeg, x: 80.6, y: 330.55, pin: [50, 25], scale: [0.73, 0.8589], skew: [-6.7985, 0] },
     wire([109.4, 227.8], [265.1, 309.5], 1), wire([97.3, 237.3], [265.6, 292.4], -1),
-    [pelko.green, fingers(231, 273, 112, 1.15)], ['#64A231', between(231, 273, 112, 1.15)],
+    [pelko.green, fingers(229, 272, 118, 1.3)], ['#64A231', between(229, 272, 118, 1.3)],
     { part: pelko.suit, x: 132.9, y: 219.5, pin: [100.7, 55.8], scale: [0.737, 0.8378], skew: [-17.9505, 170.0248] },
     { part: pelko.collar, x: 130.9, y: 191.3, pin: [109.5, 44.8], scale: [0.737, 0.7576], skew: [-7.9561, 170.0248] },
     { part: pelko.badge, x: 137.55, y: 237.65, pin: [13.2, 14.6], skew: [-26.1076, 153.8924], inside: oval(50, 195.8, 94.1, 94.1) }, // the sun hides it
