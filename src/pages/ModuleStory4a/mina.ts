@@ -35,10 +35,14 @@ export const Girl02_Head = clip({ frames: 94, space: [0, 0, 247, 222.2], rows: [
   { part: GirlBlink, on: '53-56', x: 177.65, y: 96.35, pin: [37.9, 30.2], turn: -0.9495 },
 ] });
 
-/** The edge of her lid. */
-const lashLine = drawing(mina.eye.space!, () => {
+/** A lid that sinks toward her nose; its edge and the lashes are dark. */
+const heavyLid = drawing(mina.eye.space!, () => {
   const [x, y, w, h] = mina.eye.space!;
-  return [[mina.brown, limb([[x - 3, y + 0.52 * h, 1.6], [x + w / 2, y + 0.4 * h, 4.6], [x + w + 1, y + 0.22 * h, 2]])], [mina.lash, put(lashes(), x + w - 2, y + 0.08 * h, 0, 1.25)]];
+  return [
+    ...lidOver(mina.eye, mina.skin, 0.52, 0.22).rows(),
+    [mina.brown, limb([[x - 3, y + 0.52 * h, 1.6], [x + w / 2, y + 0.4 * h, 4.6], [x + w + 1, y + 0.22 * h, 2]])],
+    [mina.lash, put(lashes(), x + w - 2, y + 0.08 * h, 0, 1.25)],
+  ];
 });
 export const Girl02_Half_Blink = drawing([0, 0, 247, 222.2], () => [
   ...behind,
@@ -47,8 +51,7 @@ export const Girl02_Half_Blink = drawing([0, 0, 247, 222.2], () => [
   { ...gaze(pupil), inside: inEye },
   { part: mina.eye, ...eye, x: 187.55, y: 97.25 },
   { ...gaze({ ...pupil, x: 200.6, y: 74.3 }), inside: inEye },
-  { part: lidOver(mina.eye, mina.skin, 0.52, 0.22), ...eye, x: 187.55, y: 97.25 },
-  { part: lashLine, ...eye, x: 187.55, y: 97.25 },
+  { part: heavyLid, ...eye, x: 187.55, y: 97.25 },
   { part: mina.bareLook('side', 'cross'), ...face },
   { part: mina.ribbons.side, ...face },
   rosy,
