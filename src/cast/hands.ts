@@ -44,7 +44,7 @@ const hands = {
   /** On a knee or a hip: the thumb is hidden. */
   resting: (): Outlines => ({
     skin: shape([[-4.9, -3], [0, -8.5], [4.9, -3], [6.8, 5.3], [8.9, 13.8], [6.3, 22.2], [0, 25.4], [-6.3, 22.2], [-8.9, 13.8], [-6.8, 5.3]]),
-    lines: along(-3.4, 19) + along(1.4, 20),
+    lines: along(-3.4, 16) + along(1.4, 17),
   }),
 };
 export type Hand = keyof typeof hands;

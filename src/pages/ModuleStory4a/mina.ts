@@ -1,5 +1,5 @@
 /** Mina's head, almost from the side. She smiles at Pelko, until he boasts: then a lid comes down, and a brow. */
-import { cheek, childEar, childFace, gaze, inEar } from '../../cast/children/face.ts';
+import { cheek, childEar, childFace, gaze, inEar, lashes } from '../../cast/children/face.ts';
 import * as mina from '../../cast/children/mina.ts';
 import { closed, lidOver } from '../../cast/eyes.ts';
 import { limb, put } from '../../cast/kit.ts';
@@ -35,6 +35,15 @@ export const Girl02_Head = clip({ frames: 94, space: [0, 0, 247, 222.2], rows: [
   { part: GirlBlink, on: '53-56', x: 177.65, y: 96.35, pin: [37.9, 30.2], turn: -0.9495 },
 ] });
 
+/** A lid that sinks toward her nose; its edge and the lashes are dark. */
+const heavyLid = drawing(mina.eye.space!, () => {
+  const [x, y, w, h] = mina.eye.space!;
+  return [
+    ...lidOver(mina.eye, mina.skin, 0.52, 0.22).rows(),
+    [mina.brown, limb([[x - 3, y + 0.52 * h, 1.6], [x + w / 2, y + 0.4 * h, 4.6], [x + w + 1, y + 0.22 * h, 2]])],
+    [mina.lash, put(lashes(), x + w - 2, y + 0.08 * h, 0, 1.25)],
+  ];
+});
 export const Girl02_Half_Blink = drawing([0, 0, 247, 222.2], () => [
   ...behind,
   inEar(93, 131),
@@ -42,8 +51,8 @@ export const Girl02_Half_Blink = drawing([0, 0, 247, 222.2], () => [
   { ...gaze(pupil), inside: inEye },
   { part: mina.eye, ...eye, x: 187.55, y: 97.25 },
   { ...gaze({ ...pupil, x: 200.6, y: 74.3 }), inside: inEye },
-  { part: lidOver(mina.eye, mina.skin, 0.44, 0.32), ...eye, x: 187.55, y: 97.25 },
-  { part: mina.look('side', 'cross'), ...face },
+  { part: heavyLid, ...eye, x: 187.55, y: 97.25 },
+  { part: mina.bareLook('side', 'cross'), ...face },
   { part: mina.ribbons.side, ...face },
   rosy,
 ]);

@@ -1,5 +1,5 @@
 /** So frustrated that he puffs up: nothing is left of Pelko but a ball of spikes, a head on top, and whatever sticks out. */
-import { fit, limb, oval, put, shape } from '../../cast/kit.ts';
+import { limb, oval, put, shape } from '../../cast/kit.ts';
 import {
   arm, badge, collar, crease, green, heroPupil, helmet, keptOn, leftLeg, lid, longFeeler, mouth, roundEye, shortFeeler, slimFace, sleeve,
 } from '../../cast/pelko/index.ts';
@@ -16,7 +16,7 @@ function quills(count: number, distance: number, length: number, wide: number, f
 }
 
 export const spikeBallInside = drawing([0, 0, 302.6, 302.7], () => {
-  const rim = quills(18, 126, 26, 19, 0.5), outer = quills(13, 90, 26, 12), inner = quills(7, 46, 17, 11, 0.3);
+  const rim = quills(18, 126, 26, 19, 0.2), outer = quills(13, 90, 26, 12), inner = quills(7, 46, 17, 11, 0.3);
   return [
     { part: collar, x: 211, y: 77.85, pin: [109.4, 44.4], scale: [0.7246, 0.794], skew: [20.709, -159.6784] },
     { part: badge, x: 229.5, y: 93.15, pin: [12.7, 13.9], scale: [0.9108, 1.0722], skew: [48.8538, 59.3564] },
@@ -51,8 +51,8 @@ export const spikeHeadBall = drawing([0, -7, 302.4, 293.9], () => {
   ];
 });
 export const spikeBallArmLeft = drawing([0, 0, 139.1, 105.3], () => {
-  const { skin, lines, sleeve: cuff } = arm([[118, 92, 32], [92, 74, 29], [66, 56, 21]], 'open', -1);
-  return [[green, fit(skin, 34, 25, 102, 78)], [crease, fit(lines, 43, 34, 14, 14)], [sleeve, fit(cuff, 96, 66, 43, 39)]];
+  const { skin, lines, sleeve: cuff } = arm([[112, 95, 20], [74, 94, 19], [38, 90, 16.4]], 'grip', -1);
+  return [[green, skin], [crease, lines], [sleeve, cuff]];
 });
 export const spikeBallLegRight = drawing([0, 0, 69.3, 70.8], () => [
   { part: leftLeg, x: 38.3, y: 38.35, pin: [49.7, 24.9], scale: [0.4684, 0.5498], skew: [74.3499, 81.149] },

@@ -9,7 +9,7 @@ const fold = '#64A231';
 export const mouthFrown = drawing([-1, -1, 53.7, 18.4], () => mouth('drooping', 25.8, 9, 50, 15, 0, 1.4));
 // His arms, drawn in: the elbows stand out like handles, the fists meet under his chin.
 export const arm_front_antic = drawing([0, 0, 148.3, 74.3], () => [
-  [green, limb([[108, 18, 25], [133, 38, 25], [126, 58, 24], [76, 61, 23], [12, 42, 22], [1, 38, 22]])],
+  [green, limb([[108, 18, 25], [133, 38, 25], [126, 58, 24], [76, 61, 23], [16, 43, 22], [-6, 33, 19]])],
   [fold, limb([[119, 56, 1], [127, 50, 3], [128, 41, 1]])], // the crook of his arm
   [sleeve, shape([[84, 16], [98, 0], [122, 4], [141, 24, 5], [122, 45, 5], [104, 36], [88, 32]])],
 ]);

@@ -18,7 +18,7 @@ function breathing(part: Clip, pin: Pair, empty: Air, full: Air): Cue {
 // What fills with air, in the units of his whole figure.
 const chest = drawing([96, 306, 164, 70], () => [[cloth, shape([[116, 312], [178, 304], [238, 312], [256, 340], [258, 376, 0], [98, 376, 0], [100, 340]])]]);
 const arms = drawing([50, 290, 232, 130], () => {
-  const left = arm([[94, 312, 26], [62, 342, 24], [72, 364, 20]], 'relaxed', 1), right = arm([[238, 312, 26], [270, 342, 24], [260, 364, 20]], 'relaxed', -1);
+  const left = arm([[96, 308, 26], [74, 330, 25], [62, 350, 22], [74, 368, 20]], 'relaxed', 1), right = arm([[236, 308, 26], [258, 330, 25], [270, 350, 22], [258, 368, 20]], 'relaxed', -1);
   const under = limb([[68, 382, 1], [74, 402, 3.4], [90, 413, 3.6], [106, 404, 1]]); // sets each hand off from its knee
   return [[green, left.skin + right.skin], [sleeve, left.sleeve + right.sleeve], [fold, left.lines + right.lines + under + put(under, 332, 0, 0, -1)]];
 });

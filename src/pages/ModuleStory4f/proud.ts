@@ -12,7 +12,7 @@ import { Model } from './model.ts';
 import { together } from './words.ts';
 
 export const PelkoProud = drawing([-8, -7, 326, 473.2], () => {
-  const left = pelko.arm([[74, 254, 25], [29, 298, 25], [56, 322, 21]], 'resting', 1), right = pelko.arm([[212, 288, 25], [243, 328, 25], [217, 339, 21]], 'resting', 1);
+  const left = pelko.arm([[74, 252, 25], [47, 272, 25], [28, 296, 24], [34, 316, 22], [58, 324, 21]], 'resting', 1), right = pelko.arm([[210, 286, 25], [235, 304, 24], [252, 328, 23], [242, 345, 21], [216, 342, 20]], 'resting', 1);
   return [
     shadow(31.55, 418.65, 211.5, 44.5),
     ...pelko.helmet(
