@@ -1,10 +1,9 @@
 /** There is only one green pen, and Greta takes it: Pelko boils over, and everything on the table takes off, the table too. */
 import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
-import { limb } from '../../cast/kit.ts';
 import { greenPen, laidTable, looseCup, loosePencil, sturdyTable } from '../../cast/things/desk.ts';
 import { floorShadow } from '../../cast/things/shadows.ts';
 import { playSound } from '../../sound/index.ts';
-import { clip, type Cue, drawing, type Move, type When } from '../../stage/index.ts';
+import { clip, type Cue, type Move, type When } from '../../stage/index.ts';
 import { Kid2, Kid2b } from './gretaFreaks.ts';
 import { Kid1b, Kid4 } from './gretaReaches.ts';
 import { Pelko5 } from './pelkoFurious.ts';
@@ -36,19 +35,12 @@ const takeOff: Readonly<Record<When, Move>> = {
   129: { x: 1231.5, y: 502.2, pin: [175.2, 169.7], turn: 40.9802, alpha: 1 },
 };
 
-/** So fast does it fly off that the eye sees no more than a gust of wind. */
-const gust = drawing([-360, -72, 301, 142], () => [['rgba(255,255,255,0.62)', limb([[-340, -20, 1], [-210, -40, 6], [-70, -70, 2]])
-  + limb([[-360, 30, 1], [-220, 14, 8], [-60, -22, 2]]) + limb([[-300, 66, 1], [-190, 54, 5], [-80, 30, 2]])]]);
-
 export const Anim1 = clip({
   frames: 212,
   space: [75.5, 178.9, 1355.2, 548.2],
   labels: { state1: 0, state2: 49, state3: 55, state4: 107, sound_horn: 108, sound_angry: 114, sound_table: 118, sound_pens: 141, state5: 184, safetyState: 200 },
   rows: [
     // the table, at first in one piece
-    { part: gust, on: '121-132', x: 640, y: 560, scale: [0.3, 1], alpha: 0, moves: {
-      '121-125': { x: 819, y: 530, scale: 1, alpha: 1, ease: 'in' }, '125-129': { x: 1231, y: 440 }, '129-133': { x: 1500, y: 390, alpha: 0 },
-    } },
     { part: sturdyTable, on: '56-129', x: 549.5, y: 651.2, pin: [175.2, 169.7], moves: takeOff },
     thrown({ part: loosePencil, x: 478.55, y: 435.35, pin: [34, 9.5], turn: 99.9884 },
       { x: 569.15, y: 478.4, turn: 178.7094 }, { x: 579.15, y: 469.9 }, { x: 594.65, y: 474.9 }, { x: 1235.75, y: 253.85 }),
