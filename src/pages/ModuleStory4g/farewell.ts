@@ -1,17 +1,13 @@
 /** Goodbye! Tap the ship: Pelko runs out of the school and climbs in, his friends wave, and off he flies. */
 import { endPage, highlight, inviteTap } from '../../bridge/index.ts';
-import { shape } from '../../cast/kit.ts';
 import { inCockpit } from '../../cast/pelko/index.ts';
 import { openShip, shipShadow } from '../../cast/places/ship.ts';
 import { playSound } from '../../sound/index.ts';
 import { clip } from '../../stage/index.ts';
-import { comingOut, Wave_Goodbye } from './friends.ts';
+import { Wave_Goodbye } from './friends.ts';
 import { Pelko_Bounce_run } from './run.ts';
 import { raisesHand, wavesBack } from './wavingBack.ts';
 import { Cloud, Door_Open, GlassClose, GlassClose2, GlassOpen, lamplight, runShadow, Ship1, spaceship } from './yard.ts';
-
-/** Where somebody is seen who comes out of the door: in the doorway, then before the wall. */
-const pastTheFrame = shape([[440, 420, 0], [692, 420, 0], [722, 466, 0], [753, 468, 0], [753, 580, 0], [440, 580, 0]]);
 
 export const Anim1 = clip({
   frames: 259,
@@ -37,7 +33,6 @@ export const Anim1 = clip({
       '55-106': { x: 311.95 }, '107-111': { x: 240.75, y: 403.05, ease: 'out' }, '111-115': { x: 183.95, y: 450.65, ease: 'in' },
     } },
     { part: Wave_Goodbye, on: '96-258', x: 688.35, y: 520.55, pin: [386.2, 215.2], alpha: 0, sheer: true, moves: { '96-102': { alpha: 1 } } },
-    { part: comingOut, on: '60-102', x: 503, y: 466.05, inside: pastTheFrame },
 
     { part: GlassClose, on: '122-130', x: 167.1, y: 483.25 },
     { part: GlassOpen, on: '105-112', x: 167.45, y: 480.05 },
