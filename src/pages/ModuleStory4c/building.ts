@@ -4,7 +4,7 @@ import {
   arm, blink, collar, green, helmet, longFeeler, looking, mouth, shortFeeler, sleeve, slimSuit, stridingLeg, tongueTip,
 } from '../../cast/pelko/index.ts';
 import { appleBlock, stackedHeart, stackedMoon, stackedRing, stackedStar } from '../../cast/things/blocks.ts';
-import { clip, type Cue, drawing, inPlace, type Move, type Place } from '../../stage/index.ts';
+import { clip, type Cue, drawing, inPlace, type Move } from '../../stage/index.ts';
 
 const fold = '#64A231';
 
@@ -54,22 +54,19 @@ export const Alien_body_overall = clip({ frames: 59, space: [110.7, -87.8, 327, 
   { part: PelkoBlink, on: '15-18', x: 259.75, y: 88.05, pin: [58, 39.6] },
 ] });
 
-type Beats = { home?: Partial<Place>; up?: Partial<Place>; down?: Partial<Place> };
-/** Twice up, down and home again; the second time may go a little otherwise, and so may home in between. */
-const rocking = (cue: Cue, home: Partial<Place>, up: Partial<Place>, down: Partial<Place>, again: Beats = {}, ease: Move['ease'] = 'out'): Cue => {
-  const rest: Partial<Place> = { scale: 1, turn: 0, skew: [0, 0], ...home }, beats = [0, 10, 19, 29, 39, 48, 58];
-  return { ...cue, ...home, moves: Object.fromEntries([up, down, again.home, again.up ?? up, again.down ?? down, {}]
-    .map((pose, i) => [`${beats[i]}-${beats[i + 1]}`, { ...rest, ...pose, ease }])) };
+/** Up, down and home, and once more, perhaps a little otherwise. */
+const rocking = (cue: Cue, home: Move, up: Move, down: Move, homeAgain: Move = {}, upAgain = up, downAgain = down): Cue => {
+  const rest: Move = { scale: 1, turn: 0, skew: [0, 0], ease: 'out', ...home }, beats = [0, 10, 19, 29, 39, 48, 58];
+  return { ...cue, ...home, moves: Object.fromEntries([up, down, homeAgain, upAgain, downAgain, {}].map((pose, i) => [`${beats[i]}-${beats[i + 1]}`, { ...rest, ...pose }])) };
 };
 
 export const Pelko1 = clip({ frames: 59, space: [-18.3, -81.7, 462.9, 462.1], rows: [
   rocking({ part: alien_arm_back }, { x: 206.05, y: 163.75, pin: [202.1, 122.3], turn: 1.2258 },
     { x: 208.3, y: 161, pin: [202.1, 122.2], scale: [1.0004, 0.9995], turn: 0, skew: [4.3031, 4.6226] }, { x: 202.8, scale: [1.0009, 1], turn: 0, skew: [-1.1795, 1.2247] }),
-  rocking({ part: Alien_body_overall }, { x: 240.2, y: 367, pin: [258.8, 359.8], turn: 4.7483 },
-    { x: 240.3, y: 367.15, pin: [258.9, 359.9], scale: [1, 1.0002], turn: 0, skew: [3.7212, 4.7483] }, {}, {
-      home: { x: 240.3, y: 367.2, pin: [258.9, 359.9], scale: [1, 1.0001], turn: 0, skew: [3.9351, 4.7483] }, up: {},
-      down: { x: 240.3, y: 367.05, pin: [258.9, 359.8], scale: [1, 1.0001], turn: 0, skew: [3.8062, 4.7483] },
-    }, 0),
+  rocking({ part: Alien_body_overall }, { x: 240.2, y: 367, pin: [258.8, 359.8], turn: 4.7483, ease: 0 },
+    { x: 240.3, y: 367.15, pin: [258.9, 359.9], scale: [1, 1.0002], turn: 0, skew: [3.7212, 4.7483] }, {},
+    { x: 240.3, y: 367.2, pin: [258.9, 359.9], scale: [1, 1.0001], turn: 0, skew: [3.9351, 4.7483] },
+    {}, { x: 240.3, y: 367.05, pin: [258.9, 359.8], scale: [1, 1.0001], turn: 0, skew: [3.8062, 4.7483] }),
   rocking({ part: stackedStar }, { x: 38.1, y: 306.1, pin: [-3, 70.3], scale: [0.8741, 0.8394], skew: [-33.0002, -35.8944] },
     { x: 38.15, y: 306.2, pin: [-3, 70.4], scale: [0.8727, 0.8381], skew: [-31.346, -34.3258] }, { y: 306.15, pin: [-3, 70.4], scale: [0.874, 0.8394], skew: [-33.4471, -36.341] }),
   rocking({ part: stackedMoon }, { x: 45.4, y: 263.3, pin: [31, 50.3] }, { y: 263.35, scale: 0.9998, turn: -3.804 }, { y: 263.25, pin: [31, 50.2], turn: 0.7073 }),
@@ -77,16 +74,14 @@ export const Pelko1 = clip({ frames: 59, space: [-18.3, -81.7, 462.9, 462.1], ro
     { x: 47.25, pin: [1.9, 62.1], scale: [0.8728, 0.9234], skew: [-27.815, -30.6082] }, { x: 46, y: 234.25, pin: [1.9, 62], scale: [0.874, 0.9247], skew: [-34.2261, -37.1194] }),
   rocking({ part: stackedHeart, tint: ['#000000', 0.12] }, { x: 46.95, y: 189.4, pin: [-3.5, 64.9], scale: [0.8342, 0.7682], skew: [-40.962, -31.9161] },
     { x: 45.25, y: 186.4, scale: [0.8315, 0.7659], skew: [-51.645, -42.6047] }, { y: 187, skew: [-36.4839, -27.4397] },
-    { home: { y: 189.35, pin: [-3.5, 64.8], scale: [0.8345, 0.7679], skew: [-40.9353, -31.9033] } }),
+    { y: 189.35, pin: [-3.5, 64.8], scale: [0.8345, 0.7679], skew: [-40.9353, -31.9033] }),
   rocking({ part: alien_arm_front }, { x: 288.15, y: 202.9, pin: [243.1, 75.7] },
     { x: 288.8, y: 202, pin: [243.2, 75.7], scale: [1.0014, 1.0039], skew: [-4.7886, 1.073] }, { x: 288.1, y: 202.95, pin: [243.1, 75.8], scale: [1, 1.0012], skew: [1.607, -1.1541] },
-    { home: { x: 288.2, turn: 0.0463 } }),
+    { x: 288.2, turn: 0.0463 }),
   rocking({ part: stackedRing }, { x: 43.9, y: 94.85, pin: [31.6, 22.6], scale: [0.8741, 0.9247], skew: [-33.0009, -35.8944] },
-    { x: 48.35, y: 80.75, pin: [31.6, 22.7], scale: [0.8722, 0.9265], skew: [-21.2305, -23.992] }, { x: 33.8, scale: [0.8567, 0.9428], skew: [-34.6607, -36.7381] }, {
-      up: { x: 50, y: 84.6, pin: [31.7, 22.6], scale: [0.8722, 0.9265], skew: [-31.1045, -33.8652] },
-      down: { x: 37.8, scale: [0.8567, 0.9428], skew: [-34.6607, -36.7381] },
-    }),
+    { x: 48.35, y: 80.75, pin: [31.6, 22.7], scale: [0.8722, 0.9265], skew: [-21.2305, -23.992] }, { x: 33.8, scale: [0.8567, 0.9428], skew: [-34.6607, -36.7381] }, {},
+    { x: 50, y: 84.6, pin: [31.7, 22.6], scale: [0.8722, 0.9265], skew: [-31.1045, -33.8652] }, { x: 37.8, scale: [0.8567, 0.9428], skew: [-34.6607, -36.7381] }),
   rocking({ part: Alien_ThumbFinger }, { x: 56.55, y: 80.5, pin: [28.4, 17.7], turn: 1.2258 },
     { x: 63.45, y: 69.55, scale: [1.0009, 0.9991], turn: 0, skew: [9.046, 9.355] }, { x: 49.8, scale: [1.0009, 1], turn: 0, skew: [-1.1795, 1.2247] },
-    { up: { x: 63.95, y: 69.25, scale: [1.0009, 0.9991], turn: 0, skew: [7.3123, 7.6222] } }),
+    {}, { x: 63.95, y: 69.25, scale: [1.0009, 0.9991], turn: 0, skew: [7.3123, 7.6222] }),
 ] });
