@@ -88,7 +88,7 @@ test('every tune, every air and every bell in the book is heard on its page', ()
   assert.deepEqual(heard.map((music) => `${music}.mp3`).sort(), files.sort());
 });
 
-/** Pages that do nothing but tell whether they rest, and who speaks there. Menu and panel are painted on their left half. */
+/** Pages that do nothing but tell whether they rest, and who speaks there. Menu and panel are painted on their left half; at its rim they lead to the panel. */
 const leaf = `<body style="margin: 0"><script>
   exportRoot = {};
   voices = [];
@@ -102,6 +102,7 @@ const leaf = `<body style="margin: 0"><script>
 const overlay = `${leaf}<canvas width="800" height="600"></canvas><script>
   stage = { canvas: document.querySelector('canvas') };
   stage.canvas.getContext('2d').fillRect(0, 0, 400, 600);
+  onpointerup = ({ clientX }) => { if (clientX < 99) parent.invokeHostAction('INFO'); };
 </script>`;
 
 /** Loudspeakers that note what they play, and pause (‖) before it is over. A recording lasts five seconds, a noise none. */
@@ -129,7 +130,7 @@ Audio = class extends EventTarget {
 
 /** The book with some pages, and what a test does with it. Its clock is turned by hand. */
 async function openBook(places: readonly string[], at = '') {
-  const tab = await browser.newPage({ viewport: { width: 1024, height: 768 } }), heard: string[] = [];
+  const tab = await browser.newPage({ viewport: { width: 1024, height: 768 }, hasTouch: true }), heard: string[] = [];
   tab.on('console', (message) => /^[♪‖]/.test(message.text()) && heard.push(message.text()));
   await tab.clock.install();
   await tab.addInitScript(speakers);
@@ -154,7 +155,12 @@ async function openBook(places: readonly string[], at = '') {
     }, `${next},${page}`),
     rests: () => seen.evaluate(() => 'resting' in window && window.resting),
     speaks: (voice: string) => seen.evaluate((_, file) => { Object.assign(window, { voices: file ? [file] : [] }); }, voice),
-    tapMenu: (x: number, y: number) => frame('#menu').click({ position: { x, y } }),
+    over: () => tab.evaluate(() => document.body.dataset.over),
+    /** Taps on the menu when it has wholly faded in. */
+    tapMenu: async (x: number, y: number) => {
+      await tab.waitForFunction(() => getComputedStyle(document.getElementById('menu')!).opacity === '1');
+      await tab.touchscreen.tap(x, y);
+    },
     buttons: () => tab.locator('button').evaluateAll((all) => all.filter((one) => one.checkVisibility()).map(({ id }) => id)),
   };
 }
@@ -193,8 +199,7 @@ test('the host turns the pages, and the browser turns them back', async () => {
 });
 
 test('under the menu the story rests; what the parents choose there is kept', async () => {
-  const { tab, say, press, shows, rests, tapMenu, buttons, heard } = await openBook(some, '#ModuleStory1a/0');
-  const over = () => tab.evaluate(() => document.body.dataset.over);
+  const { tab, say, press, shows, rests, over, tapMenu, buttons, heard } = await openBook(some, '#ModuleStory1a/0');
   await press('Read on');
   await press('Menu');
   await say('NEXT');
@@ -221,6 +226,30 @@ test('under the menu the story rests; what the parents choose there is kept', as
   await press('Menu');
   assert.equal(await tab.locator('#menu').contentFrame().locator(':root').evaluate(() => 'readsAloud' in window && window.readsAloud), false);
   assert.equal(heard.join(' '), '♪ 1a/narration ♪ menuOpen ‖ 1a/narration ♪ tap ♪ menuClose ♪ menuOpen ♪ menuOpen ♪ menuClose ♪ menuClose ♪ pageTurn ♪ menuOpen');
+  await tab.close();
+});
+
+test('the menu opens at every moment; a finger means what it has touched there, never what lies above or beneath', async () => {
+  const { tab, say, press, shows, over, tapMenu } = await openBook(some, '#ModuleStory1a/0');
+  await press('Read on');
+  await tab.waitForFunction(() => !document.getElementById('menuButton')!.hidden);
+  await tab.evaluate(() => {
+    invokeHostAction('MENU');
+    const there = document.querySelector<HTMLIFrameElement>('#menu')!.contentWindow!;
+    for (const type of ['pointerdown', 'pointerup']) there.dispatchEvent(new PointerEvent(type, { clientX: 500, clientY: 300 }));
+  });
+  assert.equal(await over(), 'menu', 'the second tap of a double one closes nothing');
+  await tapMenu(48, 80); // the menu button lies beneath
+  assert.equal(await over(), 'panel');
+  await say('CLOSEINFO');
+  await tapMenu(500, 300);
+  assert.equal(await over(), '');
+  await say('NEXT');
+  await press('Next page');
+  await tab.clock.runFor(100);
+  await say('MENU');
+  await shows(landing, yard);
+  assert.equal(await over(), 'menu', 'also while a page turns');
   await tab.close();
 });
 

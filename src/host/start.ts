@@ -18,10 +18,11 @@ let touched = isTitle(reading.place); // a page that a browser opens by itself w
 
 const noises: Record<string, string> = { MENU: 'menuOpen', CLOSE: 'menuClose', INFO: 'menuOpen', CLOSEINFO: 'menuClose', READON: 'tap', READOFF: 'tap' };
 
-/** While a page turns, nobody is heard: neither the old one nor a second tap. */
+/** While a page turns, only the menu is heard: neither the old page nor a second tap. */
 globalThis.invokeHostAction = (action) => {
-  if (turning) return;
-  const { aloud, place } = reading, noise = noises[action], told = hear(reading, action, performance.now());
+  const noise = noises[action];
+  if (turning && !noise) return;
+  const { aloud, place } = reading, told = hear(reading, action, performance.now());
   if (noise) rustle(noise);
   if (told.place !== place) {
     rustle('tap');
@@ -87,7 +88,7 @@ async function turnPage(to: Reading): Promise<void> {
   await turn(back);
   turning = false;
   if (location.hash !== bookmark(reading)) history.pushState(null, '', bookmark(reading)); // the browser's Back leads to the page before
-  page()?.addEventListener('click', arrange); // on the title, too, the first tap lets the music in
+  page()?.addEventListener('pointerup', arrange); // on the title, too, the first tap lets the music in
   const { music, rings } = recordings(reading.place);
   accompany(music, rings);
   silence = 0;
