@@ -18,7 +18,7 @@ export const page = () => (pile.lastElementChild === next?.frame ? undefined : i
 export function lay(address: string): void {
   if (next?.address === address) return;
   next?.frame.remove();
-  const frame = Object.assign(document.createElement('iframe'), { title: 'Page' });
+  const frame = Object.assign(document.createElement('iframe'), { title: 'Page', tabIndex: -1 }); // the keyboard finds the buttons at once
   pile.prepend(frame);
   next = { address, frame, there: open(frame, address) };
 }

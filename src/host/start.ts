@@ -56,8 +56,8 @@ function arrange(): void {
   showArrow();
   soon.hidden = !ends(reading);
   readOn.hidden = touched || turning;
-  if (turning) return;
   if (!ahead) history.replaceState({ aloud: reading.aloud }, '', bookmark(reading)); // so a reload keeps it
+  if (turning) return;
   letRest(Boolean(reading.over) || document.hidden || !touched);
   prepare(ahead ?? turnTo(reading, after(reading.place)));
 }
@@ -82,12 +82,12 @@ async function turnPage(to: Reading): Promise<void> {
   turning = true;
   ahead = undefined;
   reading = to;
+  if (location.hash !== bookmark(reading)) history.pushState(null, '', bookmark(reading)); // the browser's Back leads to the page before
   readAloud();
   fade();
   arrange();
   await turn(back);
   turning = false;
-  if (location.hash !== bookmark(reading)) history.pushState(null, '', bookmark(reading)); // the browser's Back leads to the page before
   page()?.addEventListener('pointerup', arrange); // on the title, too, the first tap lets the music in
   const { music, rings } = recordings(reading.place);
   accompany(music, rings);
@@ -125,7 +125,10 @@ readOn.onclick = () => {
   touched = true;
   arrange();
 };
-document.addEventListener('visibilitychange', arrange);
+document.addEventListener('visibilitychange', () => {
+  if (document.hidden) letRest(true); // also while a page turns
+  arrange();
+});
 addEventListener('popstate', () => go(openAt(location.hash, reading.aloud)));
 
 history.replaceState(history.state, '', bookmark(reading));
