@@ -105,16 +105,21 @@ const overlay = `${leaf}<canvas width="800" height="600"></canvas><script>
   onpointerup = ({ clientX }) => { if (clientX < 99) parent.invokeHostAction('INFO'); };
 </script>`;
 
-/** Loudspeakers that note what they play, and pause (‖) before it is over. A recording lasts five seconds, a noise none. */
-const speakers = `refusing = false;
+/**
+ * Loudspeakers that note what they play, and pause (‖) before it is over. A recording lasts five seconds, a noise none.
+ * Strict ones are like a tablet's: they play only what was made, loaded or played under a finger.
+ */
+const speakers = `refusing = strict = false;
+const touched = () => ['click', 'pointerup'].includes(event?.type);
 Audio = class extends EventTarget {
-  paused = true; ended = false; error = null; currentTime = 0; duration = 5; file = '';
+  letIn = touched(); paused = true; ended = false; error = null; currentTime = 0; duration = 5; file = '';
   set src(url) { this.file = url.replace(/.*audio.|Common.|Module|Story|Page0.|.mp3/g, ''); }
   hasAttribute() { return this.file !== ''; }
   removeAttribute() { this.was = this.file; this.file = ''; }
-  load() { this.pause(); this.ended = false; }
+  load() { this.letIn ||= touched(); this.pause(); this.ended = false; }
   async play() {
-    if (refusing) throw Object.assign(new Error(), { name: 'NotAllowedError' });
+    this.letIn ||= touched();
+    if (refusing || (strict && !this.letIn)) throw Object.assign(new Error(), { name: 'NotAllowedError' });
     if (!this.paused) return;
     console.log('♪ ' + (this.playing = this.file));
     this.paused = !this.file.includes('/');
@@ -226,6 +231,18 @@ test('under the menu the story rests; what the parents choose there is kept', as
   await press('Menu');
   assert.equal(await tab.locator('#menu').contentFrame().locator(':root').evaluate(() => 'readsAloud' in window && window.readsAloud), false);
   assert.equal(heard.join(' '), '♪ 1a/narration ♪ menuOpen ‖ 1a/narration ♪ tap ♪ menuClose ♪ menuOpen ♪ menuOpen ♪ menuClose ♪ menuClose ♪ pageTurn ♪ menuOpen');
+  await tab.close();
+});
+
+test('after one tap all is heard, also where a browser asks for a finger at every player', async () => {
+  const { tab, say, press, shows, heard } = await openBook(some, '#ModuleStory1a/1');
+  await tab.evaluate('strict = true');
+  await press('Read on');
+  await say('NEXT');
+  await tab.clock.runFor(6000);
+  await shows(yard, title);
+  assert.equal(heard.join(' '), '♪ 1a/Page1/narration ♪ pageTurn ♪ 1c/bell2 ♪ 1c/ambient');
+  assert.ok(await tab.evaluate(() => players!.length && players!.every((player) => 'letIn' in player && player.letIn)), 'what pages borrow, too');
   await tab.close();
 });
 

@@ -35,11 +35,11 @@ async function firstTick(leaf: Leaf): Promise<void> {
   await new Promise<void>((drawn) => {
     const stop = room.everyTick(() => {
       stop();
-      setTimeout(drawn); // the page itself comes after us
+      room.rest(true); // however many ticks a slow device owes
+      setTimeout(drawn); // the picture itself comes after us
     });
     room.rest(false);
   });
-  room.rest(true);
   leaf.drawn = 'yes';
 }
 

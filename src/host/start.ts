@@ -2,7 +2,7 @@
 import { loadOverlays } from './over.ts';
 import { draw, isReady, lay, page, turn } from './pile.ts';
 import { address, after, bookmark, ends, goesOn, hear, isBefore, isTitle, mayGoOn, openAt, type Reading, recordings, turnTo } from './road.ts';
-import { accompany, fade, hush, isMute, keep, narrate, pause, play, rustle, sounding, speaking } from './sounds.ts';
+import { accompany, admit, fade, hush, isMute, keep, narrate, pause, play, rustle, sounding, speaking } from './sounds.ts';
 
 declare global {
   var invokeHostAction: (action: string) => void;
@@ -88,7 +88,7 @@ async function turnPage(to: Reading): Promise<void> {
   arrange();
   await turn(back);
   turning = false;
-  page()?.addEventListener('pointerup', arrange); // on the title, too, the first tap lets the music in
+  page()?.addEventListener('pointerup', feel);
   const { music, rings } = recordings(reading.place);
   accompany(music, rings);
   silence = 0;
@@ -119,6 +119,13 @@ function look(now: number): void {
   if (ahead && isReady(address(ahead)) && !reading.over) void turnPage(ahead);
 }
 
+/** On the title, too, the first tap lets the music in. */
+function feel(): void {
+  admit();
+  arrange();
+}
+
+addEventListener('click', admit, true); // before the button itself
 menuButton.onclick = () => invokeHostAction('MENU');
 arrow.onclick = goOn;
 readOn.onclick = () => {
