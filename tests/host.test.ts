@@ -199,7 +199,7 @@ test('the host turns the pages, and the browser turns them back', async () => {
   await tab.getByText('still being drawn').waitFor();
   await press('Next page');
   await shows(title, card);
-  assert.equal(heard.join(' '), '♪ Title/theme ♪ tap ♪ pageTurn ‖ Title/theme ♪ 1a/narration ♪ pageTurn ♪ 1a/Page1/narration ‖ 1a/Page1/narration ♪ pageTurn ♪ 1a/narration ♪ 1a/narration ♪ pageTurn ♪ 1a/Page1/narration ♪ pageTurn ♪ 1c/bell2 ♪ 1c/ambient ‖ 1c/bell2 ♪ pageTurn ‖ 1c/ambient ♪ Title/theme');
+  assert.equal(heard.join(' '), '♪ Title/theme ♪ tap ♪ pageTurn ‖ Title/theme ♪ 1a/narration ♪ pageTurn ♪ 1a/Page1/narration ‖ 1a/Page1/narration ♪ pageTurn ♪ 1a/narration ♪ 1a/narration ♪ pageTurn ♪ 1a/Page1/narration ♪ pageTurn ♪ 1c/bell2 ♪ 1c/ambient ♪ tap ‖ 1c/bell2 ♪ pageTurn ‖ 1c/ambient ♪ Title/theme');
   await tab.close();
 });
 
@@ -230,7 +230,7 @@ test('under the menu the story rests; what the parents choose there is kept', as
   await press('Read on');
   await press('Menu');
   assert.equal(await tab.locator('#menu').contentFrame().locator(':root').evaluate(() => 'readsAloud' in window && window.readsAloud), false);
-  assert.equal(heard.join(' '), '♪ 1a/narration ♪ menuOpen ‖ 1a/narration ♪ tap ♪ menuClose ♪ menuOpen ♪ menuOpen ♪ menuClose ♪ menuClose ♪ pageTurn ♪ menuOpen');
+  assert.equal(heard.join(' '), '♪ 1a/narration ♪ menuOpen ‖ 1a/narration ♪ tap ♪ menuClose ♪ menuOpen ♪ menuOpen ♪ menuClose ♪ menuClose ♪ tap ♪ pageTurn ♪ menuOpen');
   await tab.close();
 });
 
@@ -289,6 +289,6 @@ test('one voice at a time; where no sound is let in, the arrow waits; a page tha
   await say('NEXT');
   await tab.clock.runFor(9000);
   assert.deepEqual(await buttons(), ['menuButton', 'arrow']);
-  assert.equal(heard.join(' '), '♪ 1a/Page1/narration ‖ 1a/Page1/narration ♪ menuOpen ♪ menuClose');
+  assert.equal(heard.join(' '), '♪ 1a/Page1/narration ‖ 1a/Page1/narration ♪ tap ♪ menuOpen ♪ menuClose');
   await tab.close();
 });

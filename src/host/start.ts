@@ -127,7 +127,10 @@ function feel(): void {
 
 addEventListener('click', admit, true); // before the button itself
 menuButton.onclick = () => invokeHostAction('MENU');
-arrow.onclick = goOn;
+arrow.onclick = () => {
+  rustle('tap'); // the next page may not be there yet
+  goOn();
+};
 readOn.onclick = () => {
   touched = true;
   arrange();
