@@ -88,7 +88,7 @@ test('every tune, every air and every bell in the book is heard on its page', ()
   assert.deepEqual(heard.map((music) => `${music}.mp3`).sort(), files.sort());
 });
 
-/** Pages that do nothing but tell whether they rest, and who speaks there. Menu and panel are painted on their left half. */
+/** Pages that do nothing but tell whether they rest, and who speaks there. Menu and panel are painted on their left half; at its rim they lead to the panel. */
 const leaf = `<body style="margin: 0"><script>
   exportRoot = {};
   voices = [];
@@ -102,18 +102,24 @@ const leaf = `<body style="margin: 0"><script>
 const overlay = `${leaf}<canvas width="800" height="600"></canvas><script>
   stage = { canvas: document.querySelector('canvas') };
   stage.canvas.getContext('2d').fillRect(0, 0, 400, 600);
+  onpointerup = ({ clientX }) => { if (clientX < 99) parent.invokeHostAction('INFO'); };
 </script>`;
 
-/** Loudspeakers that note what they play, and pause (‖) before it is over. A recording lasts five seconds, a noise none. */
-const speakers = `refusing = false;
+/**
+ * Loudspeakers that note what they play, and pause (‖) before it is over. A recording lasts five seconds, a noise none.
+ * Strict ones are like a tablet's: they play only what was made, loaded or played under a finger.
+ */
+const speakers = `refusing = strict = false;
+const touched = () => ['click', 'pointerup'].includes(event?.type);
 Audio = class extends EventTarget {
-  paused = true; ended = false; error = null; currentTime = 0; duration = 5; file = '';
+  letIn = touched(); paused = true; ended = false; error = null; currentTime = 0; duration = 5; file = '';
   set src(url) { this.file = url.replace(/.*audio.|Common.|Module|Story|Page0.|.mp3/g, ''); }
   hasAttribute() { return this.file !== ''; }
   removeAttribute() { this.was = this.file; this.file = ''; }
-  load() { this.pause(); this.ended = false; }
+  load() { this.letIn ||= touched(); this.pause(); this.ended = false; }
   async play() {
-    if (refusing) throw Object.assign(new Error(), { name: 'NotAllowedError' });
+    this.letIn ||= touched();
+    if (refusing || (strict && !this.letIn)) throw Object.assign(new Error(), { name: 'NotAllowedError' });
     if (!this.paused) return;
     console.log('♪ ' + (this.playing = this.file));
     this.paused = !this.file.includes('/');
@@ -129,7 +135,7 @@ Audio = class extends EventTarget {
 
 /** The book with some pages, and what a test does with it. Its clock is turned by hand. */
 async function openBook(places: readonly string[], at = '') {
-  const tab = await browser.newPage({ viewport: { width: 1024, height: 768 } }), heard: string[] = [];
+  const tab = await browser.newPage({ viewport: { width: 1024, height: 768 }, hasTouch: true }), heard: string[] = [];
   tab.on('console', (message) => /^[♪‖]/.test(message.text()) && heard.push(message.text()));
   await tab.clock.install();
   await tab.addInitScript(speakers);
@@ -154,7 +160,12 @@ async function openBook(places: readonly string[], at = '') {
     }, `${next},${page}`),
     rests: () => seen.evaluate(() => 'resting' in window && window.resting),
     speaks: (voice: string) => seen.evaluate((_, file) => { Object.assign(window, { voices: file ? [file] : [] }); }, voice),
-    tapMenu: (x: number, y: number) => frame('#menu').click({ position: { x, y } }),
+    over: () => tab.evaluate(() => document.body.dataset.over),
+    /** Taps on the menu when it has wholly faded in. */
+    tapMenu: async (x: number, y: number) => {
+      await tab.waitForFunction(() => getComputedStyle(document.getElementById('menu')!).opacity === '1');
+      await tab.touchscreen.tap(x, y);
+    },
     buttons: () => tab.locator('button').evaluateAll((all) => all.filter((one) => one.checkVisibility()).map(({ id }) => id)),
   };
 }
@@ -188,13 +199,12 @@ test('the host turns the pages, and the browser turns them back', async () => {
   await tab.getByText('still being drawn').waitFor();
   await press('Next page');
   await shows(title, card);
-  assert.equal(heard.join(' '), '♪ Title/theme ♪ tap ♪ pageTurn ‖ Title/theme ♪ 1a/narration ♪ pageTurn ♪ 1a/Page1/narration ‖ 1a/Page1/narration ♪ pageTurn ♪ 1a/narration ♪ 1a/narration ♪ pageTurn ♪ 1a/Page1/narration ♪ pageTurn ♪ 1c/bell2 ♪ 1c/ambient ‖ 1c/bell2 ♪ pageTurn ‖ 1c/ambient ♪ Title/theme');
+  assert.equal(heard.join(' '), '♪ Title/theme ♪ tap ♪ pageTurn ‖ Title/theme ♪ 1a/narration ♪ pageTurn ♪ 1a/Page1/narration ‖ 1a/Page1/narration ♪ pageTurn ♪ 1a/narration ♪ 1a/narration ♪ pageTurn ♪ 1a/Page1/narration ♪ pageTurn ♪ 1c/bell2 ♪ 1c/ambient ♪ tap ‖ 1c/bell2 ♪ pageTurn ‖ 1c/ambient ♪ Title/theme');
   await tab.close();
 });
 
 test('under the menu the story rests; what the parents choose there is kept', async () => {
-  const { tab, say, press, shows, rests, tapMenu, buttons, heard } = await openBook(some, '#ModuleStory1a/0');
-  const over = () => tab.evaluate(() => document.body.dataset.over);
+  const { tab, say, press, shows, rests, over, tapMenu, buttons, heard } = await openBook(some, '#ModuleStory1a/0');
   await press('Read on');
   await press('Menu');
   await say('NEXT');
@@ -220,7 +230,43 @@ test('under the menu the story rests; what the parents choose there is kept', as
   await press('Read on');
   await press('Menu');
   assert.equal(await tab.locator('#menu').contentFrame().locator(':root').evaluate(() => 'readsAloud' in window && window.readsAloud), false);
-  assert.equal(heard.join(' '), '♪ 1a/narration ♪ menuOpen ‖ 1a/narration ♪ tap ♪ menuClose ♪ menuOpen ♪ menuOpen ♪ menuClose ♪ menuClose ♪ pageTurn ♪ menuOpen');
+  assert.equal(heard.join(' '), '♪ 1a/narration ♪ menuOpen ‖ 1a/narration ♪ tap ♪ menuClose ♪ menuOpen ♪ menuOpen ♪ menuClose ♪ menuClose ♪ tap ♪ pageTurn ♪ menuOpen');
+  await tab.close();
+});
+
+test('after one tap all is heard, also where a browser asks for a finger at every player', async () => {
+  const { tab, say, press, shows, heard } = await openBook(some, '#ModuleStory1a/1');
+  await tab.evaluate('strict = true');
+  await press('Read on');
+  await say('NEXT');
+  await tab.clock.runFor(6000);
+  await shows(yard, title);
+  assert.equal(heard.join(' '), '♪ 1a/Page1/narration ♪ pageTurn ♪ 1c/bell2 ♪ 1c/ambient');
+  assert.ok(await tab.evaluate(() => players!.length && players!.every((player) => 'letIn' in player && player.letIn)), 'what pages borrow, too');
+  await tab.close();
+});
+
+test('the menu opens at every moment; a finger means what it has touched there, never what lies above or beneath', async () => {
+  const { tab, say, press, shows, over, tapMenu } = await openBook(some, '#ModuleStory1a/0');
+  await press('Read on');
+  await tab.waitForFunction(() => !document.getElementById('menuButton')!.hidden);
+  await tab.evaluate(() => {
+    invokeHostAction('MENU');
+    const there = document.querySelector<HTMLIFrameElement>('#menu')!.contentWindow!;
+    for (const type of ['pointerdown', 'pointerup']) there.dispatchEvent(new PointerEvent(type, { clientX: 500, clientY: 300 }));
+  });
+  assert.equal(await over(), 'menu', 'the second tap of a double one closes nothing');
+  await tapMenu(48, 80); // the menu button lies beneath
+  assert.equal(await over(), 'panel');
+  await say('CLOSEINFO');
+  await tapMenu(500, 300);
+  assert.equal(await over(), '');
+  await say('NEXT');
+  await press('Next page');
+  await tab.clock.runFor(100);
+  await say('MENU');
+  await shows(landing, yard);
+  assert.equal(await over(), 'menu', 'also while a page turns');
   await tab.close();
 });
 
@@ -243,6 +289,6 @@ test('one voice at a time; where no sound is let in, the arrow waits; a page tha
   await say('NEXT');
   await tab.clock.runFor(9000);
   assert.deepEqual(await buttons(), ['menuButton', 'arrow']);
-  assert.equal(heard.join(' '), '♪ 1a/Page1/narration ‖ 1a/Page1/narration ♪ menuOpen ♪ menuClose');
+  assert.equal(heard.join(' '), '♪ 1a/Page1/narration ‖ 1a/Page1/narration ♪ tap ♪ menuOpen ♪ menuClose');
   await tab.close();
 });

@@ -76,11 +76,13 @@ test('the host’s window lends its players, for as long as the page is there; a
   await tab.route('**/host.html', (route) => route.fulfill({ contentType: 'text/html', body: within }));
   for (const [host, lends] of [['elsewhere', false], ['book', true]] as const) {
     await tab.goto(`http://${host}/host.html`);
+    await tab.evaluate(() => { players = [new Audio()]; });
     const page = tab.frames()[1]!;
     await page.waitForFunction(() => 'exportRoot' in window);
     await page.evaluate(() => pelko.PG_PlayAudio('song.mp3'));
     await page.waitForFunction(() => audioList[0]!.currentTime > 0);
     assert.equal(await page.evaluate(() => audioList[0] instanceof Audio), !lends, host);
+    assert.equal(await tab.evaluate(() => players!.length), lends ? 0 : 1, host);
   }
   const song = await tab.evaluateHandle(() => (frames[0] as typeof globalThis.window).audioList[0]!);
   await tab.evaluate(() => document.querySelector('iframe')!.remove());

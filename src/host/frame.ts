@@ -3,7 +3,8 @@
 /** Its own window. There is none where the browser shows a page of its own. */
 export const inside = (frame: Element | null) => (frame as HTMLIFrameElement | null)?.contentDocument?.defaultView;
 
-const again = 1000, patience = 10_000; // milliseconds until it asks again, and for a file that never comes
+const again = 1000; // milliseconds until it asks again
+let patience = 20_000; // for a file that never comes; on a slow line it grows
 const pause = (ms: number) => new Promise<void>((go) => setTimeout(go, ms));
 
 /** Opens a page, and holds its clock before it begins to tick. Where something of it does not come, it asks until all is there, or the frame is gone. */
@@ -18,12 +19,16 @@ async function comes(frame: HTMLIFrameElement, address: string): Promise<boolean
   frame.onload = () => { loaded = true; };
   if (frame.src) frame.contentWindow!.location.replace(address); // a second try is nothing to go back to
   else frame.src = address;
-  while (performance.now() < end && frame.isConnected) {
+  while (frame.isConnected) {
     await new Promise(requestAnimationFrame); // this window's turn comes before the page's
     const page = inside(frame);
     page?.pelko?.rest(true);
     if (page?.exportRoot) return true;
-    if (loaded && !page?.compositions) return false; // its script is missing or broken
+    if (loaded && !page?.compositions) break; // its script is missing or broken
+    if (performance.now() < end) continue;
+    patience *= 2;
+    frame.contentWindow!.location.replace('about:blank'); // what came now would play unheld
+    break;
   }
   return false;
 }

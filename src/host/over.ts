@@ -22,7 +22,15 @@ async function load(frame: HTMLIFrameElement, module: string, aloud: boolean): P
   if (!aloud) there.pelko.PG_ReadOff();
   there.pelko.rest(false);
   there.addEventListener('keydown', hearKey);
-  there.addEventListener('click', ({ clientX, clientY }) => { if (!isPainted(there.stage.canvas, clientX, clientY)) close(); });
+  const isBeside = ({ clientX, clientY }: PointerEvent) => !isPainted(there.stage.canvas, clientX, clientY);
+  let beside = false;
+  there.addEventListener('pointerdown', (event) => {
+    const fades = getComputedStyle(frame).opacity !== '1';
+    if (fades) event.stopPropagation(); // the second tap of a double one was meant for what lay there before
+    beside = !fades && isBeside(event);
+  }, true);
+  there.addEventListener('pointerup', (event) => { if (beside && isBeside(event)) close(); });
+  there.addEventListener('touchend', (event) => event.preventDefault()); // no click follows: it would find what lies beneath
 }
 
 function isPainted(canvas: HTMLCanvasElement, x: number, y: number): boolean {
@@ -31,4 +39,4 @@ function isPainted(canvas: HTMLCanvasElement, x: number, y: number): boolean {
 }
 
 leaflet.firstElementChild!.append(...built.parents.map((words, i) => Object.assign(document.createElement(i ? 'p' : 'h1'), { textContent: words })));
-leaflet.onclick = ({ target }) => { if (target === leaflet || target === element('close')) close(); };
+leaflet.onclick = ({ target }) => { if (target === leaflet || target === element('close')) invokeHostAction('CLOSEINFO'); };

@@ -18,7 +18,7 @@ export const page = () => (pile.lastElementChild === next?.frame ? undefined : i
 export function lay(address: string): void {
   if (next?.address === address) return;
   next?.frame.remove();
-  const frame = Object.assign(document.createElement('iframe'), { title: 'Page' });
+  const frame = Object.assign(document.createElement('iframe'), { title: 'Page', tabIndex: -1 }); // the keyboard finds the buttons at once
   pile.prepend(frame);
   next = { address, frame, there: open(frame, address) };
 }
@@ -35,11 +35,11 @@ async function firstTick(leaf: Leaf): Promise<void> {
   await new Promise<void>((drawn) => {
     const stop = room.everyTick(() => {
       stop();
-      setTimeout(drawn); // the page itself comes after us
+      room.rest(true); // however many ticks a slow device owes
+      setTimeout(drawn); // the picture itself comes after us
     });
     room.rest(false);
   });
-  room.rest(true);
   leaf.drawn = 'yes';
 }
 

@@ -4,6 +4,16 @@ const volume = 0.65; // as loud as the pages' own sounds
 const newPlayer = () => Object.assign(new Audio(), { volume });
 const bell = newPlayer(), narrator = newPlayer(), band = newPlayer(), paper = newPlayer(), button = newPlayer();
 
+const lent: HTMLAudioElement[] = (globalThis.players = []), enough = 24; // for all pages that turn before the next tap
+let letIn = false;
+
+/** Call it under a finger: some browsers let sound in only through players that were made or loaded there. The pages borrow theirs. */
+export function admit(): void {
+  if (!letIn) for (const player of [bell, narrator, band, paper, button]) if (player.paused) player.load();
+  letIn = true;
+  while (lent.length < enough) lent.push(new Audio());
+}
+
 const ignore = () => {}; // missing or refused: the book goes on
 const kept = new Map<string, string>();
 const file = (recording: string) => kept.get(recording) ?? `Content/audio/${recording}.mp3`;

@@ -2,7 +2,7 @@
 import { loadOverlays } from './over.ts';
 import { draw, isReady, lay, page, turn } from './pile.ts';
 import { address, after, bookmark, ends, goesOn, hear, isBefore, isTitle, mayGoOn, openAt, type Reading, recordings, turnTo } from './road.ts';
-import { accompany, fade, hush, isMute, keep, narrate, pause, play, rustle, sounding, speaking } from './sounds.ts';
+import { accompany, admit, fade, hush, isMute, keep, narrate, pause, play, rustle, sounding, speaking } from './sounds.ts';
 
 declare global {
   var invokeHostAction: (action: string) => void;
@@ -18,10 +18,11 @@ let touched = isTitle(reading.place); // a page that a browser opens by itself w
 
 const noises: Record<string, string> = { MENU: 'menuOpen', CLOSE: 'menuClose', INFO: 'menuOpen', CLOSEINFO: 'menuClose', READON: 'tap', READOFF: 'tap' };
 
-/** While a page turns, nobody is heard: neither the old one nor a second tap. */
+/** While a page turns, only the menu is heard: neither the old page nor a second tap. */
 globalThis.invokeHostAction = (action) => {
-  if (turning) return;
-  const { aloud, place } = reading, noise = noises[action], told = hear(reading, action, performance.now());
+  const noise = noises[action];
+  if (turning && !noise) return;
+  const { aloud, place } = reading, told = hear(reading, action, performance.now());
   if (noise) rustle(noise);
   if (told.place !== place) {
     rustle('tap');
@@ -55,8 +56,8 @@ function arrange(): void {
   showArrow();
   soon.hidden = !ends(reading);
   readOn.hidden = touched || turning;
-  if (turning) return;
   if (!ahead) history.replaceState({ aloud: reading.aloud }, '', bookmark(reading)); // so a reload keeps it
+  if (turning) return;
   letRest(Boolean(reading.over) || document.hidden || !touched);
   prepare(ahead ?? turnTo(reading, after(reading.place)));
 }
@@ -81,13 +82,13 @@ async function turnPage(to: Reading): Promise<void> {
   turning = true;
   ahead = undefined;
   reading = to;
+  if (location.hash !== bookmark(reading)) history.pushState(null, '', bookmark(reading)); // the browser's Back leads to the page before
   readAloud();
   fade();
   arrange();
   await turn(back);
   turning = false;
-  if (location.hash !== bookmark(reading)) history.pushState(null, '', bookmark(reading)); // the browser's Back leads to the page before
-  page()?.addEventListener('click', arrange); // on the title, too, the first tap lets the music in
+  page()?.addEventListener('pointerup', feel);
   const { music, rings } = recordings(reading.place);
   accompany(music, rings);
   silence = 0;
@@ -118,13 +119,26 @@ function look(now: number): void {
   if (ahead && isReady(address(ahead)) && !reading.over) void turnPage(ahead);
 }
 
+/** On the title, too, the first tap lets the music in. */
+function feel(): void {
+  admit();
+  arrange();
+}
+
+addEventListener('click', admit, true); // before the button itself
 menuButton.onclick = () => invokeHostAction('MENU');
-arrow.onclick = goOn;
+arrow.onclick = () => {
+  rustle('tap'); // the next page may not be there yet
+  goOn();
+};
 readOn.onclick = () => {
   touched = true;
   arrange();
 };
-document.addEventListener('visibilitychange', arrange);
+document.addEventListener('visibilitychange', () => {
+  if (document.hidden) letRest(true); // also while a page turns
+  arrange();
+});
 addEventListener('popstate', () => go(openAt(location.hash, reading.aloud)));
 
 history.replaceState(history.state, '', bookmark(reading));

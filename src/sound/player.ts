@@ -4,10 +4,15 @@ import { later, now } from '../stage/index.ts';
 const patience = 2000; // milliseconds in which nothing is heard
 const playable = 3; // how much of a file must be there: HTMLMediaElement.HAVE_FUTURE_DATA
 
+declare global {
+  var players: HTMLAudioElement[] | undefined; // a host's, to be lent
+}
+
 /** A browser lets sound in where a finger has been: the host's window stays while pages come and go, so it lends them its players. */
 function borrow(file: string): HTMLAudioElement {
   try {
-    const { Audio } = window.parent as Window & typeof globalThis, element = new Audio(new URL(file, document.baseURI).href);
+    const { Audio, players } = window.parent as Window & typeof globalThis, element = players?.pop() ?? new Audio();
+    element.src = new URL(file, document.baseURI).href;
     window.addEventListener('pagehide', ({ persisted }) => {
       if (persisted) element.pause(); // the page may come back
       else element.src = '';
