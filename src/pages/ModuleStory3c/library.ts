@@ -23,7 +23,6 @@ export * from './greta.ts';
 export { AsBlink1, boy02Figure2, Glasses1, glasses2 } from './ken.ts';
 export { boy01Figure1, boy01Lids, boy01SurpriseLids } from './omar.ts';
 export * from './pelko.ts';
-export { bubble as Alien_Bubble } from './pelko.ts';
 export * from './rosa.ts';
 export * from './sharing.ts';
 

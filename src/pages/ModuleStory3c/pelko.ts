@@ -12,7 +12,7 @@ import { type Clip, type Cue, drawing, type Paint } from '../../stage/index.ts';
 export const pelkoShadow = floorShadow(195.6, 57.9);
 
 /** A bubble like all of his, but flatter on the side where Omar stands: both of Omar's eyes are to be seen. */
-export const bubble = drawing([0, 0, 329.4, 304.1], () => [[glass(232.6, 219.1, 120.25), shape([
+export const Alien_Bubble = drawing([0, 0, 329.4, 304.1], () => [[glass(232.6, 219.1, 120.25), shape([
   [314, 87.8], [328.8, 165.3], [299.6, 239.3], [234.3, 289.9], [150.3, 303.5], [72.6, 273.5], [22.9, 213.1], [4.7, 139.1], [29.8, 64.8], [95.1, 14.2], [179.1, 0.6], [259.2, 27.5],
 ])]]);
 
@@ -31,7 +31,7 @@ const holding = (bowl: Clip, ...ground: readonly Paint[]): (Cue | Paint)[] => {
     ...helmet(
       { x: 157.35, y: 174.15, pin: [164, 151.7], scale: [0.7418, 0.8285], skew: [-23.445, 151.0592] },
       { x: 157.8, y: 175.6, pin: [165.5, 151.8], scale: [0.7121, 0.7956], skew: [-23.4479, 151.0468] },
-      [155.226, 127.3049], bubble,
+      [155.226, 127.3049], Alien_Bubble,
     ),
     { part: collar, x: 171.5, y: 278.8, pin: [109.4, 44.2], scale: [0.7014, 0.7685], skew: [-14.7646, 164.846] },
     { part: shortFeeler, x: 167.4, y: 143.2, pin: [24.3, 55.6], scale: [0.7226, 0.702], skew: [-51.1111, 126.9391] },
