@@ -67,6 +67,7 @@ export const pelkoEyes = drawing([-7.5, -6.8, 90, 58.2], () => [
 ]);
 export const PelkoEyes = drawing([-7.5, -6.8, 90, 58.2], () => [{ part: pelkoEyes, x: 38.8, y: 14.9, pin: [38.8, 14.9] }]);
 export const blink1 = drawing([0, 0, 111.7, 76.9], () => [
+  [green, limb([[78, 55, 5], [93, 52, 9], [104, 40, 7]]) + limb([[30, 73, 3], [45, 67, 8], [54, 56, 6]])], // the shade of his pupils lies beside his eyes
   ...closed(roundEye, '#79A852', { x: 27, y: 44.7, pin: [34.5, 36.9], scale: [0.8099, 0.8936], skew: [-12.5083, 166.0847] }),
   ...closed(roundEye, '#79A852', { x: 82.2, y: 30.05, pin: [34.5, 37], scale: [0.6873, 0.7951], skew: [-19.9046, 156.1074] }),
 ]);
