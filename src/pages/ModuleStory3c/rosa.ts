@@ -10,7 +10,7 @@ import { drawing } from '../../stage/index.ts';
 
 export const Teacher1 = handInHand([0, 107, 224, 688.7], shadow(75.85, 747.6, 140.6, 47.9));
 /** Still sideways, so that no wide window cuts her in half; her hands lie behind her back. */
-export const Teacher2 = drawing([-18.8, 0, 224.7, 792.7], () => [shadow(-34, 742.9, 136, 47.9), ...sideways(1.5, 109.5, 13)]);
+export const Teacher2 = drawing([-18.8, 0, 224.7, 792.7], () => [shadow(-34, 742.9, 136, 47.9), ...sideways(9, 109.5, 12)]);
 
 export const GirlTeacher1 = drawing([-114.6, -52.2, 291.3, 413.2], () => [
   shadow(-44.1, 332.3, 156.5, 28.6),
