@@ -3,7 +3,7 @@ import { fingers } from '../../cast/hands.ts';
 import { type Joint, oval, put, shape } from '../../cast/kit.ts';
 import { bowl } from '../../cast/things/bowl.ts';
 import { grape } from '../../cast/things/grapes.ts';
-import { type Cue, drawing, type Pair, type Place, type Row } from '../../stage/index.ts';
+import type { Cue, Paint, Pair, Place, Row } from '../../stage/index.ts';
 
 interface Child { skin: string; arm: (line: readonly [Joint, Joint, ...Joint[]], hand: 'grip', thumb: 1 | -1) => readonly Row[] }
 
@@ -20,10 +20,9 @@ export const heldOut = ({ skin, arm }: Child, x: number, y: number, grapes: read
 };
 
 /** Pelko's bowl lies before this one, and throws its shade on it: or the two would look like one. */
-export const inHisShade = (x: number, y: number): Cue => ({
-  part: drawing([x, y, 108, 51.5], () => bowl([x, y, 108, 51.5]).front), tint: ['#000000', 0.16],
-  inside: put(shape([[-10, -20, 0], [50, -20, 0], [47, 6], [40, 30], [28, 47], [10, 60, 0], [-10, 60, 0]]), x, y),
-});
+export const inHisShade = (x: number, y: number): Paint => ['rgba(0,0,0,0.16)', put(shape([
+  [20, 13.4, 0], [46.4, 15.3, 0], [44.4, 22], [39, 32], [32, 42], [27, 47.2, 0], [22.7, 45.3], [12, 36], [10, 20],
+]), x, y)];
 
 /** Five grapes for everybody, from the farthest to the nearest: where they are, and by which points of their own. */
 export const shared = (place: Partial<Place>, ...grapes: readonly (readonly [x: number, y: number, pin: Pair])[]): Cue[] =>
