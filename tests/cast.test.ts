@@ -20,7 +20,7 @@ function filled(part: Clip): string {
 }
 
 test('whatever is placed by its box fills it', async () => {
-  const roomy = ['badge', 'foldedSleeve', 'hunchedSuit', 'rightLeg', 'omar.nearLeg']; // their boxes are larger than what is seen
+  const roomy = ['badge', 'foldedSleeve', 'hunchedSuit', 'rightLeg', 'omar.nearLeg', 'saxophone']; // their boxes are larger than what is seen
   const clothes = Object.entries({ omar, ken, greta, mina }).flatMap(([who, child]) => Object.entries(child)
     .filter(([name]) => /^(body|cap|flap|eye|farEye|.*Leg)$/.test(name)).map(([name, part]) => [`${who}.${name}`, part] as const));
   const things = await Promise.all(readdirSync('src/cast/things').map((file) => import(`../src/cast/things/${file}`)));

@@ -18,9 +18,9 @@ export function arm(line: readonly Joint[], hand: Hand, thumb: 1 | -1): [skin: P
   return [[skin, outlines.skin], [crease, outlines.lines]];
 }
 
-/** A leg from the knee, at (x, y), down to the high heel; its toes point to the left. */
-function leg(x: number, y: number): Paint[] {
-  const calf = shape([[2, 0, 2], [46, 0, 2], [47, 84], [49.2, 134], [43.6, 190], [42.6, 222], [46.8, 258, 3], [12, 259.6, 3], [20, 232], [18, 200], [9, 152], [0, 84]]);
+/** A leg from the knee, at (x, y), down to the high heel; its toes point to the left. A line along its shin parts it from the one behind. */
+function leg(x: number, y: number, shin = false): Paint[] {
+  const calf = shape([[2, 0, 2], [46, 0, 2], [47, 84], [49.2, 134], [43.6, 190], [41.6, 222], [44, 256, 3], [12, 259.6, 3], [20, 232], [18, 200], [9, 152], [0, 84]]);
   const foot = shape([
     [25, 237.5, 2], [40, 237.5, 2], [43, 254], [49.5, 280], [45, 292, 6], [18, 301], [-10, 305.4], [-25.3, 302, 4], [-8, 286], [8, 267], [17, 251],
   ]);
@@ -28,14 +28,16 @@ function leg(x: number, y: number): Paint[] {
     [43.4, 254.4, 2], [49.4, 278], [47, 300], [43.6, 327.7, 2], [37, 327.7, 2], [29, 300, 4], [10, 307], [-8, 322], [-26, 327.7], [-43.7, 324, 4], [-38, 310],
     [-22, 296, 3], [-4, 304], [16, 296], [32, 278],
   ]);
-  const toe = limb([[-42, 318, 1], [-36, 307.5, 2], [-23, 297, 1.4]]); // parts it from the shoe behind
-  const rows: Paint[] = [[skin, calf], [skin, fit(foot, -25.3, 237.5, 74.8, 67.9)], [leather, fit(shoe, -43.7, 254.4, 93.1, 73.3)], [leatherEdge, toe]];
+  const line = limb([[12, 20, 2.4], [10, 84, 2.6], [16, 152, 2.8], [21, 200, 2.8], [20, 240, 2.8], [8, 267, 2.6], [-12, 289, 1]]);
+  const seams = limb([[-42, 318, 1], [-36, 307.5, 2], [-23, 297, 1.4]]) + limb([[35, 314, 1], [28.4, 300.6, 2], [10, 306.6, 2], [-9, 321.5, 1]]); // they part it from the shoe behind
+  const rows: Paint[] = [[skin, calf], [skin, fit(foot, -25.3, 237.5, 74.8, 67.9)], [leather, fit(shoe, -43.7, 254.4, 93.1, 73.3)], [leatherEdge, seams]];
+  if (shin) rows.splice(2, 0, [crease, line]);
   return rows.map(([fill, outline]) => [fill, put(outline, x, y)]);
 }
 
 /** Sideways, one foot just behind the other, or a step apart. The edge of the picture cuts her at the chest; her back is whole, for a wide window shows what stands beside the stage. */
 export const sideways = (x: number, y: number, step = 0): Paint[] => [
-  ...leg(x + 31.8 + step, y + 326.1), ...leg(x + 34.5 - step, y + 339.1),
+  ...leg(x + 31.8 + step, y + 326.1), ...leg(x + 34.5 - 2 * step, y + 339.1, !step),
   [black, put(shape([
     [36, 0, 0], [87, 0, 0], [86, 60], [79, 140], [82, 210], [91, 290], [94, 350], [93, 400.3, 0], [0, 396, 0], [9, 310], [20, 210], [24.4, 140], [25, 64],
   ]), x, y)],

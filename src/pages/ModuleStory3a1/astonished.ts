@@ -64,6 +64,7 @@ export const Boy01_Watch_Flight = drawing([0, 0, 258.2, 230.1], () => {
   ];
 });
 export const Boy01_LidsFront = drawing([0, 0, 148, 84.6], () => [
+  [omar.skin, limb([[82, 26, 4], [88, 16, 4]])], // a pupil reaches out there
   ...closed(__Alien_Eyeball, '#AB8F6B', { x: 113.15, y: 34.8, scale: [1.0317, 1.0301], skew: [-15.1701, -15.3135], pin: [35.3, 37] }),
   ...closed(__Alien_Eyeball, '#AB8F6B', { x: 30.65, y: 49.7, scale: [1.0207, 1.0199], skew: [-6.7629, 173.0772], pin: [35, 36.5] }),
 ]);

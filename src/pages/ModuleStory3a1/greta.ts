@@ -2,6 +2,7 @@
 import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
 import * as greta from '../../cast/children/greta.ts';
 import { closed, white } from '../../cast/eyes.ts';
+import { oval } from '../../cast/kit.ts';
 import { bowl } from '../../cast/things/bowl.ts';
 import { type Clip, type Cue, clip, drawing, type Row } from '../../stage/index.ts';
 import { Shad, shadow } from './shadows.ts';
@@ -60,6 +61,7 @@ export const Girl_Eyelids = drawing([1.8, 1.4, 122.9, 59.6], () => [
 /** These fit wherever the page moves her head. */
 export const Blink_Eyeball = drawing([0, 0, 49.2, 54.9], () => white([0, 0, 49.2, 54.9]));
 export const Girl_Walk_Blink = drawing([0, 0, 125, 62.5], () => [
+  ['#E9CC97', oval(-4.6, 0, 53.4, 55)], // when her head is tilted, her far eye reaches out there
   ...closed(roundEye, '#E9CC97', { x: 96.45, y: 29.55, scale: [0.9794, 1], turn: -4.1959, pin: [35.1, 37] }),
   ...closed(Blink_Eyeball, '#E9CC97', { x: 24.6, y: 30, scale: [1, 1.0182], pin: [24.6, 27.4] }),
 ]);

@@ -6,7 +6,7 @@ import {
 import { drawing, type Paint } from '../../stage/index.ts';
 
 export const PelkoEatHead = drawing([-8, -7, 339, 337], () => [
-  ...[0, 1].map((): Paint => [glass(157.5, 201.8, 168), at(oval(0, 0, 226, 234, 0.08), 159, 167)]), // two panes, like his shut helmet: nobody's ear shows through
+  ...[0, 1, 2].map((): Paint => [glass(157.5, 201.8, 168), at(oval(0, 0, 226, 234, 0.08), 159, 167)]), // as dense as his shut helmet: nobody's ear shows through
   { part: collar, x: 136.6, y: 267.2, pin: [109.7, 44.1], scale: [0.7285, 0.7343], skew: [7.1587, 4.4268] },
   { part: shortFeeler, x: 118.45, y: 112.8, pin: [24.3, 55.5], scale: [0.7301, 0.7321], skew: [67.092, 68.8906] },
   { part: longFeeler, x: 188.95, y: 152.7, pin: [11.4, 49.6], scale: [0.711, 0.7514], skew: [29.8876, 29.6218] },

@@ -20,8 +20,7 @@ export const girl02_head = drawing([0, 0, 210.3, 184.8], () => {
     { part: childEar, x: 191.8, y: 79.45, scale: [0.5525, 0.5526], turn: -14.9975, pin: [18.4, 26.2] },
     { part: greta.strands, ...face },
     { part: greta.look('up', 'merry', 'smile', greta.skin), ...face },
-    // her lips are shut round the mouthpiece: only the corners of a smile show
-    ['#6E6454', put([-1, 1].map((side) => limb([[side * 25, -8, 2], [side * 20, -1, 4.4], [side * 11, 3.4, 2]])).join(''), 113, 117, -15)],
+    ['#6E6454', put(limb([[-25, -8, 2], [-18, 1, 4.4], [0, 6, 4.8], [18, 1, 4.4], [25, -8, 2]]), 113, 115, -15)], // shut round the mouthpiece
     { ...cheek, x: 67.95, y: 128.6, pin: [12.1, 9.3] },
   ];
 });

@@ -43,7 +43,7 @@ export const girl01_left_arm = drawing([0, 0, 85.8, 28.1], () => [
   ['#F9D79F', oval(2, 0, 17, 17)],
 ]);
 export const girl01_drum_hand_01_drumming = drawing([0, 0, 92.7, 26.9], () => [
-  ['#CB8958', put(drumstick(), 15, 1, 28, 0.9)],
+  ['#CB8958', put(drumstick(), 15, 1, 25, 1.1, 0.95)],
   [skin, oval(6, 0, 22, 22, 0.2) + limb([[20, 16, 8], [34, 14, 6.6]])], // the thumb lies along the stick
   [skin, fingers(16, 6, 90, 0.86)],
   [creases, [12.6, 19.4].map((x) => limb([[x, 5, 1], [x, 16, 1.8]])).join('')],

@@ -1,9 +1,9 @@
 /** Hold out your bowls! One hand is at the far end, the other one comes from the shoulder and carries. */
 import { fingers } from '../../cast/hands.ts';
-import { type Joint, oval } from '../../cast/kit.ts';
+import { type Joint, oval, put, shape } from '../../cast/kit.ts';
 import { bowl } from '../../cast/things/bowl.ts';
 import { grape } from '../../cast/things/grapes.ts';
-import type { Cue, Pair, Place, Row } from '../../stage/index.ts';
+import type { Cue, Paint, Pair, Place, Row } from '../../stage/index.ts';
 
 interface Child { skin: string; arm: (line: readonly [Joint, Joint, ...Joint[]], hand: 'grip', thumb: 1 | -1) => readonly Row[] }
 
@@ -18,6 +18,11 @@ export const heldOut = ({ skin, arm }: Child, x: number, y: number, grapes: read
     ...arm([[x + 140, y - 24, 16], [x + 140, y + 28, 14.6], [x + 118, y + 50, 13.4], [x + 92, y + 42, 11.6]], 'grip', 1),
   ];
 };
+
+/** Pelko's bowl lies before this one, and throws its shade on it: or the two would look like one. */
+export const inHisShade = (x: number, y: number): Paint => ['rgba(0,0,0,0.16)', put(shape([
+  [20, 13.4, 0], [46.4, 15.3, 0], [44.4, 22], [39, 32], [32, 42], [27, 47.2, 0], [22.7, 45.3], [12, 36], [10, 20],
+]), x, y)];
 
 /** Five grapes for everybody, from the farthest to the nearest: where they are, and by which points of their own. */
 export const shared = (place: Partial<Place>, ...grapes: readonly (readonly [x: number, y: number, pin: Pair])[]): Cue[] =>

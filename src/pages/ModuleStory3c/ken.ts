@@ -105,7 +105,7 @@ export const kenHasGrapes = (): Row[] => {
       gaze({ x: 215.05, y: 114.55, scale: [1.0194, 1.266], skew: [-18.3607, -16.7342] }),
       { part: farEye, x: 177.75, y: 129.35, scale: [0.8658, 0.9784], skew: [-16.1624, 163.9395], pin: [35.2, 36.4] },
       gaze({ x: 194.05, y: 122.55, scale: [0.9094, 1.2657], skew: [-9.5234, 169.0626] }),
-      { part: ken.look('turned', 'excited', 'none'), ...face },
+      { part: ken.look('turned', 'excited', 'none'), ...face, inside: rectangle([164, 40, 180, 160]) }, // the far brow ends at his hair
       { part: mouth('shouting'), x: 231, y: 169, scale: [0.6, 0.68], turn: -8 }), // right of his glasses
     { part: ken.farLeg, x: 245.5, y: 329.45, scale: 1.0672, skew: [0, -179.8788], pin: [33.2, 52.4] },
     { part: ken.nearLeg, x: 267.75, y: 335, scale: 1.0672, skew: [0, -179.8788], pin: [33.4, 52.6] },

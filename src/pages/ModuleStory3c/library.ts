@@ -11,7 +11,7 @@ export { body as Girl01_Body_Front, farLeg as Girl01_Leg, nearLeg as Girl01_Leg_
 export { body as Boy02_Body_Front, farLeg as Boy02_Leg, nearLeg as Boy02_Leg_Front } from '../../cast/children/ken.ts';
 export { body as Boy01_Body_Front, farLeg as Boy01_Leg, nearLeg as Boy01_Leg_Front } from '../../cast/children/omar.ts';
 export {
-  badge as Alien_Badge, barePupil as AlienPupil_Black, bubble as Alien_Bubble, collar as AlienCollar, face as Alien_Face01, heroPupil as Alien_Pupil_Colored,
+  badge as Alien_Badge, barePupil as AlienPupil_Black, collar as AlienCollar, face as Alien_Face01, heroPupil as Alien_Pupil_Colored,
   leftLeg as Alien_Leg04, longFeeler as Alien_Feeler02, shortFeeler as Alien_Feeler01, slimSuit as Alien_Body02, stridingLeg as Alien_Leg05,
 } from '../../cast/pelko/index.ts';
 export { filledBowl as Bowl_Full, grape as Grape_1, grapeInHeap as Grape, ownShare as Bowl_empty } from '../../cast/things/grapes.ts';

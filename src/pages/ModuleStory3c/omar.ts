@@ -3,15 +3,16 @@ import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../..
 import { mouth } from '../../cast/children/mouths.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { closed } from '../../cast/eyes.ts';
+import { shape } from '../../cast/kit.ts';
 import { rectangle } from '../../cast/things/guide.ts';
 import { shadow } from '../../cast/things/shadows.ts';
 import { type Cue, drawing, type Place, type Row } from '../../stage/index.ts';
 import { Boy01_Arms_top, Boy01_Back_Arm } from '../ModuleStory3a1/omar.ts';
-import { heldOut, reaching, shared } from './bowls.ts';
+import { heldOut, inHisShade, reaching, shared } from './bowls.ts';
 
 const head = (view: 'front' | 'turned', face: Partial<Place>, ...features: readonly Row[]): Row[] =>
   [{ part: childFace, ...face, tint: omar.tint }, { part: omar.curls[view], ...face }, ...features];
-const ear = (place: Partial<Place>): Cue => ({ part: childEar, tint: omar.tint, ...place });
+const ear = (place: Partial<Cue>): Cue => ({ part: childEar, tint: omar.tint, ...place });
 
 /** Below his head, to the right: his legs, his shirt, and the bowl at his waist. */
 const waiting = (far: Partial<Place>, near: Partial<Place>, shirt: Partial<Place> & { x: number; y: number }): Row[] => [
@@ -69,7 +70,7 @@ export const omarAsks = (): Row[] => {
     { part: omar.farLeg, x: 58.05, y: 306.55, scale: 1.0591, skew: [0, 180], pin: [33.4, 52.6] },
     { part: omar.nearLeg, x: 78.6, y: 311.7, scale: 1.0591, skew: [0, 180], pin: [33.3, 52.6] },
     { part: omar.body, x: 87.05, y: 232.65, scale: 1.2766, skew: [0, 180], pin: [26.8, 45.6] },
-    ...heldOut(omar, -32.9, 210.2),
+    ...heldOut(omar, -32.9, 210.2), inHisShade(-32.9, 210.2),
   ];
 };
 
@@ -83,10 +84,12 @@ export const omarHasGrapes = (): Row[] => {
     { part: omar.body, x: 140.75, y: 252.1, scale: 1.2733, skew: [0, -179.8785], pin: [26.6, 46] },
     ...heldOut(omar, 20.8, 229.65, shared({ scale: 1.4306, skew: [0, 0.121] },
       [88.75, 226.4, [11.7, 11.7]], [61.5, 218.2, [11.6, 11.8]], [70.9, 240.9, [11.4, 11.8]], [101.2, 241, [11.7, 11.5]], [44.9, 235.05, [11.8, 11.7]])),
+    inHisShade(20.8, 229.65),
     ...head('front', face,
       { part: roundEye, x: 162.7, y: 113.35, scale: [0.9888, 0.9879], turn: -6.9223, pin: [35, 37] },
       gaze({ x: 131.1, y: 112.65, scale: [1.0314, 1.2782], skew: [-5.9436, -4.4429] }),
-      ear({ x: 11.05, y: 126.75, scale: [0.7236, 0.723], skew: [-2.7195, 177.2501], pin: [17.5, 25.1] }),
+      ear({ x: 11.05, y: 126.75, scale: [0.7236, 0.723], skew: [-2.7195, 177.2501], pin: [17.5, 25.1], inside: rectangle([-10, 100, 20, 60]) }),
+      [omar.skin, shape([[31.4, 76.2, 0], [24.3, 70.2], [17, 61, 0], [17, 121, 0], [31, 121, 0]])], // and no sideburn: only slivers of both would show beside Pelko's helmet
       ear({ x: 244.85, y: 116.85, scale: [0.7236, 0.723], turn: -2.7195, pin: [18.1, 25.1] }),
       { part: roundEye, x: 75.6, y: 116.3, scale: [0.9887, 0.988], skew: [1.4842, -178.5532], pin: [35.6, 36.4] },
       gaze({ x: 92.75, y: 115.4, scale: [1.0314, 1.2783], skew: [0.5041, 178.9497] }),

@@ -1,15 +1,20 @@
 /** Pelko with his big bowl of grapes, and then with his own share of them. His gaze, his lids and the mouth that speaks are laid over him. */
 import { closed } from '../../cast/eyes.ts';
 import { fingers } from '../../cast/hands.ts';
-import { at, type Joint, limb, oval, put } from '../../cast/kit.ts';
+import { at, type Joint, limb, oval, put, shape } from '../../cast/kit.ts';
 import {
-  arm, badge, brows, collar, crease, face, green, helmet, heroPupil, ink, leftLeg, longFeeler, mouth, roundEye, shortFeeler, slimSuit, stridingLeg,
+  arm, badge, brows, collar, crease, face, glass, green, helmet, heroPupil, ink, leftLeg, longFeeler, mouth, roundEye, shortFeeler, slimSuit, stridingLeg,
 } from '../../cast/pelko/index.ts';
 import { filledBowl, ownShare } from '../../cast/things/grapes.ts';
 import { floorShadow } from '../../cast/things/shadows.ts';
 import { type Clip, type Cue, drawing, type Paint } from '../../stage/index.ts';
 
 export const pelkoShadow = floorShadow(195.6, 57.9);
+
+/** A bubble like all of his, but flatter on the side where Omar stands: both of Omar's eyes are to be seen. */
+export const Alien_Bubble = drawing([0, 0, 329.4, 304.1], () => [[glass(232.6, 219.1, 120.25), shape([
+  [314, 87.8], [328.8, 165.3], [299.6, 239.3], [234.3, 289.9], [150.3, 303.5], [72.6, 273.5], [22.9, 213.1], [4.7, 139.1], [29.8, 64.8], [95.1, 14.2], [179.1, 0.6], [259.2, 27.5],
+])]]);
 
 /** All of him but his pupils and his mouth; what is on the ground lies under his feet. */
 const holding = (bowl: Clip, ...ground: readonly Paint[]): (Cue | Paint)[] => {
@@ -26,7 +31,7 @@ const holding = (bowl: Clip, ...ground: readonly Paint[]): (Cue | Paint)[] => {
     ...helmet(
       { x: 157.35, y: 174.15, pin: [164, 151.7], scale: [0.7418, 0.8285], skew: [-23.445, 151.0592] },
       { x: 157.8, y: 175.6, pin: [165.5, 151.8], scale: [0.7121, 0.7956], skew: [-23.4479, 151.0468] },
-      [155.226, 127.3049],
+      [155.226, 127.3049], Alien_Bubble,
     ),
     { part: collar, x: 171.5, y: 278.8, pin: [109.4, 44.2], scale: [0.7014, 0.7685], skew: [-14.7646, 164.846] },
     { part: shortFeeler, x: 167.4, y: 143.2, pin: [24.3, 55.6], scale: [0.7226, 0.702], skew: [-51.1111, 126.9391] },
@@ -62,6 +67,7 @@ export const pelkoEyes = drawing([-7.5, -6.8, 90, 58.2], () => [
 ]);
 export const PelkoEyes = drawing([-7.5, -6.8, 90, 58.2], () => [{ part: pelkoEyes, x: 38.8, y: 14.9, pin: [38.8, 14.9] }]);
 export const blink1 = drawing([0, 0, 111.7, 76.9], () => [
+  [green, limb([[78, 55, 5], [93, 52, 9], [104, 40, 7]]) + limb([[30, 73, 3], [45, 67, 8], [54, 56, 6]])], // the shade of his pupils lies beside his eyes
   ...closed(roundEye, '#79A852', { x: 27, y: 44.7, pin: [34.5, 36.9], scale: [0.8099, 0.8936], skew: [-12.5083, 166.0847] }),
   ...closed(roundEye, '#79A852', { x: 82.2, y: 30.05, pin: [34.5, 37], scale: [0.6873, 0.7951], skew: [-19.9046, 156.1074] }),
 ]);

@@ -2,6 +2,7 @@
 import { atHand, farArm, ownBowl, raisedArm } from '../../cast/children/atHand.ts';
 import { childEar, childFace, farEye, gaze, roundEye } from '../../cast/children/face.ts';
 import * as greta from '../../cast/children/greta.ts';
+import { oval } from '../../cast/kit.ts';
 import { handInHand, sideways } from '../../cast/rosa.ts';
 import { rectangle } from '../../cast/things/guide.ts';
 import { shadow } from '../../cast/things/shadows.ts';
@@ -9,7 +10,7 @@ import { drawing } from '../../stage/index.ts';
 
 export const Teacher1 = handInHand([0, 107, 224, 688.7], shadow(75.85, 747.6, 140.6, 47.9));
 /** Still sideways, so that no wide window cuts her in half; her hands lie behind her back. */
-export const Teacher2 = drawing([-18.8, 0, 224.7, 792.7], () => [shadow(-34, 742.9, 136, 47.9), ...sideways(1.5, 109.5, 10)]);
+export const Teacher2 = drawing([-18.8, 0, 224.7, 792.7], () => [shadow(-34, 742.9, 136, 47.9), ...sideways(9, 109.5, 12)]);
 
 export const GirlTeacher1 = drawing([-114.6, -52.2, 291.3, 413.2], () => [
   shadow(-44.1, 332.3, 156.5, 28.6),
@@ -35,6 +36,7 @@ export const GirlTeacher2 = drawing([-112.4, -48.1, 290.9, 413.3], () => [
     ears: [{ x: 152.65, y: 62.45, scale: [0.7639, 0.7641], turn: -14.9989, pin: [16.1, 24.7] }, { x: -87.25, y: 126.35, scale: [0.7639, 0.7641], skew: [-14.9989, 165.0022], pin: [17.9, 26] }],
     cheeks: [[87.1, 122.8], [-11.9, 145.8]],
   }),
+  ['#F8D5A5', oval(-44, 97.8, 5, 5)], // a lash would show beside Ken's cheek
 ]);
 /** She turns to Pelko. */
 export const GirlTeacher3 = drawing([-78.4, -25.4, 242.9, 390.4], () => {
