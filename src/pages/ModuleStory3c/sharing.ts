@@ -1,6 +1,5 @@
 /** Pelko has all the grapes. Miss Rosa asks what friends do, everybody knows the answer, and Pelko shares. */
 import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
-import { shape } from '../../cast/kit.ts';
 import { sparkling } from '../../cast/things/sparkles.ts';
 import { lunchTable, lunchTableShadow } from '../../cast/things/tables.ts';
 import { playSound } from '../../sound/index.ts';
@@ -15,16 +14,6 @@ import { sentences } from './words.ts';
 
 const pelko = { x: 256.95, y: 357.5, pin: [135.8, 160.1] } as const;
 const rosa = { x: 965.8, y: 259.25, pin: [158.2, 372.7] } as const;
-
-/** One stands before the other: what is hidden there is left out, or it would shine through when they turn to Pelko. */
-const besideKen = shape([
-  [660, 200, 0], [660, 269, 0], [670, 286], [677, 304], [690.5, 324], [699, 346], [700.5, 366], [696.4, 386], [686, 406], [667.5, 426], [634, 446, 0],
-  [634, 680, 0], [960, 680, 0], [960, 200, 0],
-]);
-const besideGreta = shape([
-  [330, 200, 0], [735.2, 200, 0], [735.2, 263.4, 0], [705.2, 283.4], [688, 303.4], [677, 323.4], [670.8, 343.4], [668.8, 363.4], [671, 383.4], [675.5, 403.4], [678.7, 423.4], [676, 443.4],
-  [673.6, 449.6, 0], [683.2, 443.4], [691, 433.4], [697.4, 423.4], [702, 412, 0], [721, 428.5], [740, 442, 0], [740, 498, 0], [674, 498, 0], [688.7, 532, 0], [760, 540, 0], [760, 680, 0], [330, 680, 0],
-]);
 
 /** Up he stretches, lands on bent knees, and stands: he and all that is laid over him. */
 const hop = (up: Move, down: Move, home: Move): Cue['moves'] => ({
@@ -49,12 +38,12 @@ export const Anim0 = clip({
     lunchTableShadow,
     // three empty bowls: they look up at Miss Rosa, answer, turn to Pelko
     { part: GirlTeacher1, on: '0-260', x: 826.9, y: 439.05, pin: [82.8, 159.3] },
-    { part: GirlTeacher2, on: '261-460', inside: besideKen, x: 824.9, y: 435.05, pin: [82.8, 159.3], moves: { '455-460': { alpha: 0 } } },
+    { part: GirlTeacher2, on: '261-460', x: 824.9, y: 435.05, pin: [82.8, 159.3], moves: { '455-460': { alpha: 0 } } },
     { part: girlBlink1, on: ['71-73', '209-211'], x: 772.85, y: 353.5, pin: [78.5, 48.6] },
     { part: Kids5, on: '0-260', x: 563.15, y: 439.15, pin: [206.9, 170.1], still: true },
     { part: lunchTable, x: 156.6, y: 543.8, pin: [116.3, 134.3] },
     { part: Kids4, on: '261-460', x: 567.65, y: 438.65, pin: [206.9, 170.1], moves: { '455-460': { alpha: 0 } } },
-    { part: Kids3, on: '455-675', inside: besideGreta, x: 633.15, y: 447.15, pin: [206.9, 170.1], alpha: 0, blends: true, moves: { '455-460': { alpha: 1 } } },
+    { part: Kids3, on: '455-675', x: 633.15, y: 447.15, pin: [206.9, 170.1], alpha: 0, blends: true, moves: { '455-460': { alpha: 1 } } },
     { part: GirlTeacher3, on: '455-675', x: 832.9, y: 439.05, pin: [82.8, 159.3], alpha: 0, blends: true, moves: { '455-460': { alpha: 1 } } },
     { part: Teacher1, on: '0-38', ...rosa },
     { part: Teacher1, name: 'teacher1Clip', on: '39-675', ...rosa },
