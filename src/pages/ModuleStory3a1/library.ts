@@ -1,10 +1,10 @@
-/** The cast of the lunch table, and its first page. The pages that follow take their figures and things from here. */
+/** Lunchtime: the first page at the table, and the whole cast of this lunch. The libraries of the pages that follow take from here what they show. */
+import { eatingLoopGraphic } from '../../cast/lunch/eatingLoop.ts';
+import { Pelko2 } from '../../cast/lunch/pelkoFlies.ts';
 import { guide } from '../../cast/things/guide.ts';
 import { jumpingArrow } from '../../cast/things/pointers.ts';
 import { mounted, picture } from '../../stage/index.ts';
 import { flight } from '../ModuleStory3a2/flight.ts';
-import { eatingLoopGraphic } from './eatingLoop.ts';
-import { Pelko2 } from './pelkoFlies.ts';
 
 export {
   blush as roseyCheek, childEar as Kid_Ear, childFace as Kid_Face_Front, childPupil as Alien_Pupil_Black, farEye as Kid_Eyeball34, roundEye as Alien_Eyeball,
@@ -12,6 +12,24 @@ export {
 export { body as Girl01_Body_Front, farLeg as Girl01_Leg, nearLeg as Girl01_Leg_Front } from '../../cast/children/greta.ts';
 export { body as Boy02_Body_Front, shortFarLeg as Boy02_Leg, shortNearLeg as Boy02_Leg_Front } from '../../cast/children/ken.ts';
 export { body as Boy01_Body_Front, shortFarLeg as Boy01_Leg, shortNearLeg as Boy01_Leg_Front } from '../../cast/children/omar.ts';
+export * from '../../cast/lunch/astonished.ts';
+export * from '../../cast/lunch/bubbles.ts';
+export * from '../../cast/lunch/eatingArms.ts';
+export * from '../../cast/lunch/greta.ts';
+export * from '../../cast/lunch/gretaLeaves.ts';
+export * from '../../cast/lunch/ken.ts';
+export * from '../../cast/lunch/kenWorried.ts';
+export * from '../../cast/lunch/omar.ts';
+export * from '../../cast/lunch/omarWorried.ts';
+export * from '../../cast/lunch/pelkoEats.ts';
+export * from '../../cast/lunch/pelkoFlies.ts';
+export * from '../../cast/lunch/pelkoLands.ts';
+export * from '../../cast/lunch/pelkoMouths.ts';
+export * from '../../cast/lunch/pelkoWithBowl.ts';
+export * from '../../cast/lunch/pelkoWithGrapes.ts';
+export * from '../../cast/lunch/rosa.ts';
+export * from '../../cast/lunch/shadows.ts';
+export * from '../../cast/lunch/wanderingEyes.ts';
 export {
   badge as Alien_Badge, barePupil as AlienPupil_Black, bubble as Alien_Bubble, collar as AlienCollar, face as Alien_Face01, flyingSuit as Alien_Body08,
   hangingLeg as Alien_Leg08, heroPupil as Alien_Pupil_Colored, leftLeg as Alien_Leg04, longFeeler as Alien_Feeler02, rightLeg as Alien_Leg03,
@@ -23,25 +41,7 @@ export {
 } from '../../cast/things/grapes.ts';
 export { arrowStraightRight, dartingArrow as Arrow3, levelArrow as ArrowContent3 } from '../../cast/things/pointers.ts';
 export { lunchTable as table } from '../../cast/things/tables.ts';
-export * from './astonished.ts';
-export * from './bubbles.ts';
-export * from './eatingArms.ts';
-export * from './greta.ts';
-export * from './gretaLeaves.ts';
-export * from './ken.ts';
-export * from './kenWorried.ts';
 export { Anim1, ModuleStory3a1, Page1 } from './lunchtime.ts';
-export * from './omar.ts';
-export * from './omarWorried.ts';
-export * from './pelkoEats.ts';
-export * from './pelkoFlies.ts';
-export * from './pelkoLands.ts';
-export * from './pelkoMouths.ts';
-export * from './pelkoWithBowl.ts';
-export * from './pelkoWithGrapes.ts';
-export * from './rosa.ts';
-export * from './shadows.ts';
-export * from './wanderingEyes.ts';
 
 export { eatingLoopGraphic };
 /** As the next pages show them. */

@@ -1,13 +1,13 @@
 /** Lunchtime! Omar, Ken, Greta and Pelko stand in line, each with an empty bowl, and wait for the grapes. */
 import { HA_Next, PG_ReadOrHighlight } from '../../bridge/index.ts';
+import { Girl_Blink } from '../../cast/lunch/greta.ts';
+import { Glasses_Boy_Blink } from '../../cast/lunch/ken.ts';
+import { Boy01_Stand_Blink } from '../../cast/lunch/omar.ts';
+import { Pelko1 } from '../../cast/lunch/pelkoWithBowl.ts';
+import { Shad2 } from '../../cast/lunch/shadows.ts';
+import { tableInRoom } from '../../cast/lunch/table.ts';
 import { bowlOnTable } from '../../cast/things/grapes.ts';
-import { lunchTable, lunchTableShadow } from '../../cast/things/tables.ts';
 import { clip } from '../../stage/index.ts';
-import { Girl_Blink } from './greta.ts';
-import { Glasses_Boy_Blink } from './ken.ts';
-import { Boy01_Stand_Blink } from './omar.ts';
-import { Pelko1 } from './pelkoWithBowl.ts';
-import { Shad2 } from './shadows.ts';
 import { sentences } from './words.ts';
 
 export const Anim1 = clip({ space: [78.8, 207, 985.9, 444.3], rows: [
@@ -19,10 +19,8 @@ export const Anim1 = clip({ space: [78.8, 207, 985.9, 444.3], rows: [
   { part: bowlOnTable, x: 253.45, y: 511.5, pin: [86.5, 65.7] },
 ] });
 
-/** All pages of this lunch have their table here. */
-export const table = [lunchTableShadow, { part: lunchTable, x: 156.6, y: 543.8, pin: [116.3, 134.3] }] as const;
 export const Page1 = clip({ space: [40.3, 31.9, 1024.4, 646.3], rows: [
-  ...table,
+  ...tableInRoom,
   { part: Anim1, x: 275.8, y: 170.1, pin: [275.8, 170.1] },
   ['#545145', sentences],
 ] });

@@ -1,13 +1,13 @@
 /** Pelko cannot wait: he flies over everybody's heads to the table, and eats the grapes. */
 import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
+import { PelkoEatBody } from '../../cast/lunch/pelkoEats.ts';
+import { PelkuLanded } from '../../cast/lunch/pelkoLands.ts';
+import { Pelko_Eyelids, Pelko1 } from '../../cast/lunch/pelkoWithBowl.ts';
+import { Shad2 } from '../../cast/lunch/shadows.ts';
 import { flyingBowl } from '../../cast/things/bowl.ts';
 import { bowlOnTable, rollingGrape } from '../../cast/things/grapes.ts';
 import { playSound } from '../../sound/index.ts';
 import { type Clip, type Cue, clip, type Pair } from '../../stage/index.ts';
-import { PelkoEatBody } from '../ModuleStory3a1/pelkoEats.ts';
-import { PelkuLanded } from '../ModuleStory3a1/pelkoLands.ts';
-import { Pelko_Eyelids, Pelko1 } from '../ModuleStory3a1/pelkoWithBowl.ts';
-import { Shad2 } from '../ModuleStory3a1/shadows.ts';
 import { gretaWatches } from './greta.ts';
 import { kenWatches } from './ken.ts';
 import { omarWatches } from './omar.ts';

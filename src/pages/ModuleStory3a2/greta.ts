@@ -1,10 +1,10 @@
 /** Greta looks up after Pelko, and goes on looking. */
 import * as greta from '../../cast/children/greta.ts';
+import { GirlLookHead } from '../../cast/lunch/astonished.ts';
+import { Girl_Arm, Girl_Top_Hand, Girl_Walk_Blink, kid1Head1 } from '../../cast/lunch/greta.ts';
+import { Shad, shadow } from '../../cast/lunch/shadows.ts';
+import { pupil } from '../../cast/lunch/wanderingEyes.ts';
 import type { Cue } from '../../stage/index.ts';
-import { GirlLookHead } from '../ModuleStory3a1/astonished.ts';
-import { Girl_Arm, Girl_Top_Hand, Girl_Walk_Blink, kid1Head1 } from '../ModuleStory3a1/greta.ts';
-import { Shad, shadow } from '../ModuleStory3a1/shadows.ts';
-import { pupil } from '../ModuleStory3a1/wanderingEyes.ts';
 import { legs, step } from './steps.ts';
 
 const start = 111, away = '88-256';

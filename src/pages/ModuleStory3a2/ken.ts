@@ -1,12 +1,12 @@
 /** Ken looks up after Pelko; at last he looks at the table. His glasses lie over the lids. */
 import { gaze } from '../../cast/children/face.ts';
 import * as ken from '../../cast/children/ken.ts';
+import { Glasses_Lookup, Glasses_Lookup_Frames, Look_Up_Blink } from '../../cast/lunch/astonished.ts';
+import { Glasses_Kid_Arms_Top, Glasses_Kid_Back_Arm, Glasses_Kid_Plain, kid2Glasses } from '../../cast/lunch/ken.ts';
+import { Glasses_Kid_Head } from '../../cast/lunch/kenWorried.ts';
+import { Shad } from '../../cast/lunch/shadows.ts';
+import { pupil } from '../../cast/lunch/wanderingEyes.ts';
 import type { Cue } from '../../stage/index.ts';
-import { Glasses_Lookup, Glasses_Lookup_Frames, Look_Up_Blink } from '../ModuleStory3a1/astonished.ts';
-import { Glasses_Kid_Arms_Top, Glasses_Kid_Back_Arm, Glasses_Kid_Plain, kid2Glasses } from '../ModuleStory3a1/ken.ts';
-import { Glasses_Kid_Head } from '../ModuleStory3a1/kenWorried.ts';
-import { Shad } from '../ModuleStory3a1/shadows.ts';
-import { pupil } from '../ModuleStory3a1/wanderingEyes.ts';
 import { legs, step } from './steps.ts';
 
 const start = 115, waits = '0-89', up = '90-140';

@@ -1,11 +1,11 @@
 /** Omar looks up after Pelko; at last he looks at the table, and frowns. */
 import * as omar from '../../cast/children/omar.ts';
+import { Boy01_LidsFront, Boy01_Watch_Flight } from '../../cast/lunch/astonished.ts';
+import { Boy01_Arms_top, Boy01_Back_Arm, kid3Head1 } from '../../cast/lunch/omar.ts';
+import { Boy01_Head } from '../../cast/lunch/omarWorried.ts';
+import { Shad } from '../../cast/lunch/shadows.ts';
+import { Boy01_Blink, pupil } from '../../cast/lunch/wanderingEyes.ts';
 import type { Cue } from '../../stage/index.ts';
-import { Boy01_LidsFront, Boy01_Watch_Flight } from '../ModuleStory3a1/astonished.ts';
-import { Boy01_Arms_top, Boy01_Back_Arm, kid3Head1 } from '../ModuleStory3a1/omar.ts';
-import { Boy01_Head } from '../ModuleStory3a1/omarWorried.ts';
-import { Shad } from '../ModuleStory3a1/shadows.ts';
-import { Boy01_Blink, pupil } from '../ModuleStory3a1/wanderingEyes.ts';
 import { legs, step } from './steps.ts';
 
 const start = 113;

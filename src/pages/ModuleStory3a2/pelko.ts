@@ -1,10 +1,10 @@
 /** Pelko as this page has him: what flies about, or goes round and round, is one picture. */
+import { ArmFront1 as armFront1Cache } from '../../cast/lunch/eatingArms.ts';
+import { eatingLoop } from '../../cast/lunch/eatingLoop.ts';
+import { PelkoEatHead as pelkoEatHeadCache } from '../../cast/lunch/pelkoEats.ts';
+import { pelko_FR39_hovering_toward_grapes } from '../../cast/lunch/pelkoFlies.ts';
 import { overfullBowl } from '../../cast/things/grapes.ts';
 import { drawing } from '../../stage/index.ts';
-import { ArmFront1 as armFront1Cache } from '../ModuleStory3a1/eatingArms.ts';
-import { eatingLoop } from '../ModuleStory3a1/eatingLoop.ts';
-import { PelkoEatHead as pelkoEatHeadCache } from '../ModuleStory3a1/pelkoEats.ts';
-import { pelko_FR39_hovering_toward_grapes } from '../ModuleStory3a1/pelkoFlies.ts';
 
 export { armFront1Cache, overfullBowl as bowlFull, pelkoEatHeadCache };
 

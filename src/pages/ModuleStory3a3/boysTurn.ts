@@ -1,13 +1,13 @@
 /** Omar and Ken have looked at Pelko; now they turn round to Greta, one two frames after the other. */
 import * as ken from '../../cast/children/ken.ts';
 import * as omar from '../../cast/children/omar.ts';
+import { Glasses_Kid_Arms_Top, Glasses_Kid_Back_Arm } from '../../cast/lunch/ken.ts';
+import { Glasses_Kid_Head, Glasses_Kid_Head_Concerned } from '../../cast/lunch/kenWorried.ts';
+import { Boy01_Arms_top, Boy01_Back_Arm } from '../../cast/lunch/omar.ts';
+import { Boy01_Head, Boy01_Head_Concerned } from '../../cast/lunch/omarWorried.ts';
+import { Shad } from '../../cast/lunch/shadows.ts';
 import { childsBowl } from '../../cast/things/bowl.ts';
 import { type Clip, type Cue, drawing, type Move, type When } from '../../stage/index.ts';
-import { Glasses_Kid_Arms_Top, Glasses_Kid_Back_Arm } from '../ModuleStory3a1/ken.ts';
-import { Glasses_Kid_Head, Glasses_Kid_Head_Concerned } from '../ModuleStory3a1/kenWorried.ts';
-import { Boy01_Arms_top, Boy01_Back_Arm } from '../ModuleStory3a1/omar.ts';
-import { Boy01_Head, Boy01_Head_Concerned } from '../ModuleStory3a1/omarWorried.ts';
-import { Shad } from '../ModuleStory3a1/shadows.ts';
 
 type Moves = Readonly<Record<When, Move>>;
 /** Moves told from the frame at which somebody begins to turn. */

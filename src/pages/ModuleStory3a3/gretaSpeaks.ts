@@ -1,13 +1,13 @@
 /** Pelko eats and eats. Tap Greta: she tells him that nobody else has any, and the others turn round to her. */
 import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
+import { Bubble1 } from '../../cast/lunch/bubbles.ts';
+import { eatingLoopGraphic } from '../../cast/lunch/eatingLoop.ts';
+import { Girl_Arm, Girl_Arm_Explain, Girl_Main, Girl_Top_Hand } from '../../cast/lunch/greta.ts';
+import { PelkoEatBody } from '../../cast/lunch/pelkoEats.ts';
+import { Shad2 } from '../../cast/lunch/shadows.ts';
 import { grapesOnFloor } from '../../cast/things/grapes.ts';
 import { playSound } from '../../sound/index.ts';
 import { type Cue, clip } from '../../stage/index.ts';
-import { Bubble1 } from '../ModuleStory3a1/bubbles.ts';
-import { eatingLoopGraphic } from '../ModuleStory3a1/eatingLoop.ts';
-import { Girl_Arm, Girl_Arm_Explain, Girl_Main, Girl_Top_Hand } from '../ModuleStory3a1/greta.ts';
-import { PelkoEatBody } from '../ModuleStory3a1/pelkoEats.ts';
-import { Shad2 } from '../ModuleStory3a1/shadows.ts';
 import { kenTurns, omarLooksRound, omarTurns } from './boysTurn.ts';
 
 /** He sits on the floor before the table and stuffs himself; the next page still finds him there. */

@@ -1,6 +1,6 @@
 /** Greta speaks to him. Who and what is seen here stood at the table before. */
+import { tableInRoom } from '../../cast/lunch/table.ts';
 import { clip, mounted, picture } from '../../stage/index.ts';
-import { table as lunchTable } from '../ModuleStory3a1/lunchtime.ts';
 import { Anim3 } from './gretaSpeaks.ts';
 import { sentences } from './words.ts';
 
@@ -17,5 +17,5 @@ export { Anim3 };
 
 export const ModuleStory3a3Bg = picture('ModuleStory3a3Bg.jpg', 1024, 768);
 export const Background = mounted(ModuleStory3a3Bg);
-export const Page3 = clip({ space: [40.3, 31.9, 973.2, 680.3], rows: [...lunchTable, { part: Anim3 }, ['#545145', sentences]] });
+export const Page3 = clip({ space: [40.3, 31.9, 973.2, 680.3], rows: [...tableInRoom, { part: Anim3 }, ['#545145', sentences]] });
 export const ModuleStory3a3 = clip({ rows: [{ part: Page3 }] });

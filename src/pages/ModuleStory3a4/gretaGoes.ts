@@ -1,12 +1,12 @@
 /** He does not hear her. Tap Greta: she shuts her eyes, turns away and goes. */
 import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import * as greta from '../../cast/children/greta.ts';
+import { Girl_Arm_Explain, Girl_Concerned_Head, Girl_Top_Hand, Girl_Top_Hand02, Girl_Walk_Blink, GirlTogether } from '../../cast/lunch/greta.ts';
+import { Girl_Arm02, Girl_Sad_Walk_Head, Girl_Walk } from '../../cast/lunch/gretaLeaves.ts';
+import { Glasses_Kid_Concerned_Blink } from '../../cast/lunch/kenWorried.ts';
+import { Boy01_Concerned_Blink } from '../../cast/lunch/omarWorried.ts';
+import { Shad } from '../../cast/lunch/shadows.ts';
 import { type Cue, clip } from '../../stage/index.ts';
-import { Girl_Arm_Explain, Girl_Concerned_Head, Girl_Top_Hand, Girl_Top_Hand02, Girl_Walk_Blink, GirlTogether } from '../ModuleStory3a1/greta.ts';
-import { Girl_Arm02, Girl_Sad_Walk_Head, Girl_Walk } from '../ModuleStory3a1/gretaLeaves.ts';
-import { Glasses_Kid_Concerned_Blink } from '../ModuleStory3a1/kenWorried.ts';
-import { Boy01_Concerned_Blink } from '../ModuleStory3a1/omarWorried.ts';
-import { Shad } from '../ModuleStory3a1/shadows.ts';
 import { eating } from '../ModuleStory3a3/gretaSpeaks.ts';
 
 const turning: Cue['on'] = '23-28', away: Cue['on'] = '29-32';

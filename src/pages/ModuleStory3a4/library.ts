@@ -1,6 +1,6 @@
 /** Greta goes away sad. Who and what is seen here stood at the table before. */
+import { tableInRoom } from '../../cast/lunch/table.ts';
 import { clip, mounted, picture } from '../../stage/index.ts';
-import { table as lunchTable } from '../ModuleStory3a1/lunchtime.ts';
 import { Anim4 } from './gretaGoes.ts';
 import { sentences } from './words.ts';
 
@@ -19,5 +19,5 @@ export { Anim4 };
 
 export const ModuleStory3a4Bg = picture('ModuleStory3a4Bg.jpg', 1024, 768);
 export const Background = mounted(ModuleStory3a4Bg);
-export const Page4 = clip({ space: [40.3, 31.9, 984.2, 661.3], rows: [...lunchTable, { part: Anim4, x: 275.8, y: 170.1, pin: [275.8, 170.1] }, ['#555245', sentences]] });
+export const Page4 = clip({ space: [40.3, 31.9, 984.2, 661.3], rows: [...tableInRoom, { part: Anim4, x: 275.8, y: 170.1, pin: [275.8, 170.1] }, ['#555245', sentences]] });
 export const ModuleStory3a4 = clip({ rows: [{ part: Page4, x: 574.1, y: 523.6, pin: [574.1, 523.6] }] });

@@ -1,6 +1,6 @@
 /** Miss Rosa asks. Who and what is seen here stood at the table before. */
+import { tableInRoom } from '../../cast/lunch/table.ts';
 import { clip, mounted, picture } from '../../stage/index.ts';
-import { table as lunchTable } from '../ModuleStory3a1/lunchtime.ts';
 import { Anim5 } from './rosaAsks.ts';
 import { sentences } from './words.ts';
 
@@ -17,5 +17,5 @@ export { Anim5 };
 
 export const ModuleStory3a5Bg = picture('ModuleStory3a5Bg.jpg', 1024, 768);
 export const Background = mounted(ModuleStory3a5Bg);
-export const Page5 = clip({ space: [40.3, -6, 993.5, 699.2], rows: [...lunchTable, { part: Anim5, x: 275.8, y: 170.1, pin: [275.8, 170.1] }, ['#555245', sentences]] });
+export const Page5 = clip({ space: [40.3, -6, 993.5, 699.2], rows: [...tableInRoom, { part: Anim5, x: 275.8, y: 170.1, pin: [275.8, 170.1] }, ['#555245', sentences]] });
 export const ModuleStory3a5 = clip({ rows: [{ part: Page5, x: 574.1, y: 523.6, pin: [574.1, 523.6] }] });

@@ -1,15 +1,15 @@
 /** Miss Rosa asks, Pelko answers, and the others look from one to the other. */
 import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { gaze } from '../../cast/children/face.ts';
+import { SpeetchBubble1, SpeetchBubble2, SpeetchBubble3 } from '../../cast/lunch/bubbles.ts';
+import { Glasses_Kid_Concerned_Blink_Up, Glasses_Kid_Concerned_Blink_Up_Broken, Glasses_Kid_Concerned_Glasses } from '../../cast/lunch/kenWorried.ts';
+import { Boy01_Concerned_BlinkUP } from '../../cast/lunch/omarWorried.ts';
+import { Pelko6, pelko_mouth7 } from '../../cast/lunch/pelkoWithGrapes.ts';
+import { GirlTeacher1, Teacher4 } from '../../cast/lunch/rosa.ts';
+import { Boy01_Blink, Boy01_Eyes, Girl_Eyes, Girl_Eyes_Blink, Glasses_Kid_Blinks, Glasses_Kid_Eyes, gretasLids } from '../../cast/lunch/wanderingEyes.ts';
 import { grapesOnFloor, lastGrapes } from '../../cast/things/grapes.ts';
 import { playSound } from '../../sound/index.ts';
 import { type Cue, clip, type Pair } from '../../stage/index.ts';
-import { SpeetchBubble1, SpeetchBubble2, SpeetchBubble3 } from '../ModuleStory3a1/bubbles.ts';
-import { Glasses_Kid_Concerned_Blink_Up, Glasses_Kid_Concerned_Blink_Up_Broken, Glasses_Kid_Concerned_Glasses } from '../ModuleStory3a1/kenWorried.ts';
-import { Boy01_Concerned_BlinkUP } from '../ModuleStory3a1/omarWorried.ts';
-import { Pelko6, pelko_mouth7 } from '../ModuleStory3a1/pelkoWithGrapes.ts';
-import { GirlTeacher1, Teacher4 } from '../ModuleStory3a1/rosa.ts';
-import { Boy01_Blink, Boy01_Eyes, Girl_Eyes, Girl_Eyes_Blink, Glasses_Kid_Blinks, Glasses_Kid_Eyes, gretasLids } from '../ModuleStory3a1/wanderingEyes.ts';
 
 const eyesMove: Cue['on'] = '193-483', lids: Cue['on'] = ['213-215', '334-336'];
 /** A pupil that looks up at Miss Rosa, then at Pelko, then up again. */

@@ -4,10 +4,10 @@ import * as ken from '../../cast/children/ken.ts';
 import { mouth } from '../../cast/children/mouths.ts';
 import { closed } from '../../cast/eyes.ts';
 import { limb } from '../../cast/kit.ts';
+import { Glasses_Kid_Arms_Top, Glasses_Kid_Back_Arm } from '../../cast/lunch/ken.ts';
 import { rectangle } from '../../cast/things/guide.ts';
 import { shadow } from '../../cast/things/shadows.ts';
 import { type Cue, drawing, type Pair, type Place, type Row } from '../../stage/index.ts';
-import { Glasses_Kid_Arms_Top, Glasses_Kid_Back_Arm } from '../ModuleStory3a1/ken.ts';
 import { heldOut, reaching, shared } from './bowls.ts';
 
 const head = (face: Partial<Place>, ...features: readonly Row[]): Row[] =>

@@ -2,14 +2,16 @@
 import { endPage } from '../../bridge/index.ts';
 import { burst } from '../../cast/things/bursts.ts';
 import { planetModel } from '../../cast/things/planetModel.ts';
+import { floorShadow } from '../../cast/things/shadows.ts';
 import { playSound } from '../../sound/index.ts';
 import { clip, type Cue, type Pair } from '../../stage/index.ts';
-import { Shad } from '../ModuleStory3a1/shadows.ts';
 import { Kid1 } from './ken.ts';
 import { Kid3 } from './kenFlinches.ts';
 import { Kid2 } from './kenSaysNo.ts';
 import { pieces } from './pieces.ts';
 import { Pelko3 } from './spinningPelko.ts';
+
+export const Shad = floorShadow(156.6, 28.7);
 
 /** A white flash that is there in two frames. */
 const bang = (start: number, end: number, [x, y]: Pair, scale: number, [toX, toY]: Pair, turn = 0, toTurn = turn): Cue =>

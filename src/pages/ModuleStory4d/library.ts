@@ -29,9 +29,8 @@ export {
   mintPlanet as Black_Planet, sun as planetnodeYellow,
 } from '../../cast/things/planets.ts';
 export { whirling as effects } from '../../cast/things/whirl.ts';
-export { Shad } from '../ModuleStory3a1/shadows.ts';
 export { Kids, Page1 } from './afterwards.ts';
-export { Anim } from './crash.ts';
+export { Anim, Shad } from './crash.ts';
 export {
   AlienLeftArmcrazy, AlienRightArmcrazy, SpinningArms1, SpinningArms2, TransparentedArm1, TransparentedArm2, TransparentedArm3,
 } from './flailingArms.ts';

@@ -1,9 +1,9 @@
 /** Miss Rosa has come to the lunch table, Greta at her hand. */
-import { atHand } from '../../cast/children/atHand.ts';
-import { shape } from '../../cast/kit.ts';
-import { handInHand } from '../../cast/rosa.ts';
-import { shadow } from '../../cast/things/shadows.ts';
 import { drawing } from '../../stage/index.ts';
+import { atHand } from '../children/atHand.ts';
+import { shape } from '../kit.ts';
+import { handInHand } from '../rosa.ts';
+import { shadow } from '../things/shadows.ts';
 
 export const Teacher4 = handInHand([0, 107.5, 224, 683.3], shadow(76, 742.9, 140.6, 47.9));
 /** Her shadow, 156.5 wide and 28.6 high. It is painted after her: so it leaves out her shoes. */

@@ -1,11 +1,11 @@
 /** Where do they look? A pupil that the pages lay on their eyes and move, and for the last page eyes without pupils, which hide those beneath. */
-import { childEar, childPupil, farEye, roundEye } from '../../cast/children/face.ts';
-import * as greta from '../../cast/children/greta.ts';
-import * as ken from '../../cast/children/ken.ts';
-import * as omar from '../../cast/children/omar.ts';
-import { closed } from '../../cast/eyes.ts';
-import { oval } from '../../cast/kit.ts';
 import { drawing } from '../../stage/index.ts';
+import { childEar, childPupil, farEye, roundEye } from '../children/face.ts';
+import * as greta from '../children/greta.ts';
+import * as ken from '../children/ken.ts';
+import * as omar from '../children/omar.ts';
+import { closed } from '../eyes.ts';
+import { oval } from '../kit.ts';
 
 export const pupil = drawing([1.3, 0.6, 17.1, 27.9], () =>
   [{ part: childPupil, x: 9.8, y: 15.15, scale: [0.9061, 1.26], skew: [5.6239, -175.9005], pin: [15.6, 12.6] }]);

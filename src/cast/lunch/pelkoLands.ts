@@ -1,8 +1,8 @@
 /** Pelko lands at the table, both hands at the grapes. */
+import { drawing } from '../../stage/index.ts';
 import {
   arm, badge, collar, crease, green, helmet, longFeeler, looking, mouth, shortFeeler, standingLeg, stridingLeg, steadySuit,
-} from '../../cast/pelko/index.ts';
-import { drawing } from '../../stage/index.ts';
+} from '../pelko/index.ts';
 
 export const Alien_Leg09 = standingLeg([-18, -11.4, 108.2, 112.2]);
 

@@ -1,6 +1,6 @@
 /** Munch, munch, munch! Pelko stuffs himself: both hands, his head and his tongue go round and round. */
-import { heapedBowl } from '../../cast/things/grapes.ts';
 import { type Clip, clip, flipBook, type Move } from '../../stage/index.ts';
+import { heapedBowl } from '../things/grapes.ts';
 import * as arms from './eatingArms.ts';
 import { PelkoEatHead } from './pelkoEats.ts';
 import { EatMouth1, EatMouth2, eatMouth3, eatMouth4 } from './pelkoMouths.ts';

@@ -1,11 +1,11 @@
 /** Pelko has all the grapes, and looks up at Miss Rosa: oh no! While he speaks, the talking mouth is laid over the shut one. */
-import { fingers } from '../../cast/hands.ts';
-import { at, oval, put } from '../../cast/kit.ts';
+import { drawing, type Paint } from '../../stage/index.ts';
+import { fingers } from '../hands.ts';
+import { at, oval, put } from '../kit.ts';
 import {
   arm, badge, brows, collar, crease, face, green, helmet, heroPupil, ink, leftLeg, longFeeler, mouth, roundEye, shortFeeler, slimSuit, stain, stridingLeg,
-} from '../../cast/pelko/index.ts';
-import { heapedBowl } from '../../cast/things/grapes.ts';
-import { drawing, type Paint } from '../../stage/index.ts';
+} from '../pelko/index.ts';
+import { heapedBowl } from '../things/grapes.ts';
 
 export const Pelko6 = drawing([-43.6, -136.4, 329, 480.6], () => {
   const near = arm([[66, 184, 25], [66, 246, 24], [112, 252, 21]], 'flat', 1), [[, shut]] = mouth('pressed', 141, 98, 37, -9, -5, 1.1) as [Paint];

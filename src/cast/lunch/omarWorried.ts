@@ -1,9 +1,9 @@
 /** Omar sees Pelko eat, and frowns. Then he worries: to the right, his bowl lowered; at last he looks up. */
-import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
-import * as omar from '../../cast/children/omar.ts';
-import { closed } from '../../cast/eyes.ts';
-import { rectangle } from '../../cast/things/guide.ts';
 import { type Box, type Clip, type Cue, clip, drawing, type Row } from '../../stage/index.ts';
+import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../children/face.ts';
+import * as omar from '../children/omar.ts';
+import { closed } from '../eyes.ts';
+import { rectangle } from '../things/guide.ts';
 import { Boy01_Arms_top, Boy01_Back_Arm } from './omar.ts';
 import { Shad } from './shadows.ts';
 

@@ -1,8 +1,8 @@
 /** Pelko's mouth at lunch. He laughs at the grapes; his tongue shoots out, pulls them in, the lips close, he chews. */
-import { limb } from '../../cast/kit.ts';
-import { lips, mouth, tongue, tongueEdge, tongueOut } from '../../cast/pelko/index.ts';
-import { grapes } from '../../cast/things/grapes.ts';
 import { type Box, clip, drawing, type Pair } from '../../stage/index.ts';
+import { limb } from '../kit.ts';
+import { lips, mouth, tongue, tongueEdge, tongueOut } from '../pelko/index.ts';
+import { grapes } from '../things/grapes.ts';
 
 const small = [0.7943, 0.7108] as const;
 

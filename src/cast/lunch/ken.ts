@@ -1,11 +1,11 @@
 /** Ken waits at the lunch table, his bowl in both hands. When he blinks, the lids close behind his glasses. */
-import { cheek, childFace, farEye, roundEye } from '../../cast/children/face.ts';
-import * as ken from '../../cast/children/ken.ts';
-import { closed } from '../../cast/eyes.ts';
-import { fingers } from '../../cast/hands.ts';
-import { limb, oval } from '../../cast/kit.ts';
-import { childsBowl } from '../../cast/things/bowl.ts';
 import { clip, drawing } from '../../stage/index.ts';
+import { cheek, childFace, farEye, roundEye } from '../children/face.ts';
+import * as ken from '../children/ken.ts';
+import { closed } from '../eyes.ts';
+import { fingers } from '../hands.ts';
+import { limb, oval } from '../kit.ts';
+import { childsBowl } from '../things/bowl.ts';
 import { Shad } from './shadows.ts';
 import { pupil } from './wanderingEyes.ts';
 

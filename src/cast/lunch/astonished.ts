@@ -1,12 +1,12 @@
 /** Pelko flies over their heads! The three look up after him. Their pupils are laid over them: they follow him. */
-import { cheek, childEar, childFace, inEar, roundEye } from '../../cast/children/face.ts';
-import * as greta from '../../cast/children/greta.ts';
-import * as ken from '../../cast/children/ken.ts';
-import { mouth } from '../../cast/children/mouths.ts';
-import * as omar from '../../cast/children/omar.ts';
-import { closed, white } from '../../cast/eyes.ts';
-import { limb } from '../../cast/kit.ts';
 import { drawing } from '../../stage/index.ts';
+import { cheek, childEar, childFace, inEar, roundEye } from '../children/face.ts';
+import * as greta from '../children/greta.ts';
+import * as ken from '../children/ken.ts';
+import { mouth } from '../children/mouths.ts';
+import * as omar from '../children/omar.ts';
+import { closed, white } from '../eyes.ts';
+import { limb } from '../kit.ts';
 
 /** Heads that are tilted back have a face, ears and eyes of their own, drawn like everybody's: Greta's, then Omar's. */
 export const _Kid_Face_Front = { ...childFace }, _Kid_Ear = { ...childEar }, _Alien_Eyeball = { ...roundEye };

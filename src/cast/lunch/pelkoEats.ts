@@ -1,9 +1,9 @@
 /** Pelko eats, his visor thrown back: his head, and his body, which keeps still. The mouths are laid over him. */
-import { at, limb, oval, shape } from '../../cast/kit.ts';
+import { drawing, type Paint } from '../../stage/index.ts';
+import { at, limb, oval, shape } from '../kit.ts';
 import {
   collar, glass, glassTint, glow, green, heroPupil, leg, longFeeler, roundEye, seatedSuit, shine, shortFeeler, visor,
-} from '../../cast/pelko/index.ts';
-import { drawing, type Paint } from '../../stage/index.ts';
+} from '../pelko/index.ts';
 
 export const PelkoEatHead = drawing([-8, -7, 339, 337], () => [
   ...[0, 1, 2].map((): Paint => [glass(157.5, 201.8, 168), at(oval(0, 0, 226, 234, 0.08), 159, 167)]), // as dense as his shut helmet: nobody's ear shows through

@@ -1,9 +1,9 @@
 /** Pelko's arms while he eats: one by one the pages of two flip books. The far hand tosses grapes into his mouth, the near one shovels. */
-import { arm as bareArm, type Hand } from '../../cast/hands.ts';
-import { type Joint, limb, put } from '../../cast/kit.ts';
-import { arm, crease, green } from '../../cast/pelko/index.ts';
-import { grapes } from '../../cast/things/grapes.ts';
 import { type Box, drawing, type Row } from '../../stage/index.ts';
+import { arm as bareArm, type Hand } from '../hands.ts';
+import { type Joint, limb, put } from '../kit.ts';
+import { arm, crease, green } from '../pelko/index.ts';
+import { grapes } from '../things/grapes.ts';
 
 const cuff = '#909576';
 const reaching = (line: readonly Joint[], hand: Hand, thumb: 1 | -1): Row[] => {

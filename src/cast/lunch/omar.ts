@@ -1,11 +1,11 @@
 /** Omar waits at the lunch table, his bowl in both hands. */
-import { cheek, childEar, childFace, farEye, inEar, roundEye } from '../../cast/children/face.ts';
-import * as omar from '../../cast/children/omar.ts';
-import { closed } from '../../cast/eyes.ts';
-import { fingers } from '../../cast/hands.ts';
-import { oval } from '../../cast/kit.ts';
-import { childsBowl } from '../../cast/things/bowl.ts';
 import { clip, drawing } from '../../stage/index.ts';
+import { cheek, childEar, childFace, farEye, inEar, roundEye } from '../children/face.ts';
+import * as omar from '../children/omar.ts';
+import { closed } from '../eyes.ts';
+import { fingers } from '../hands.ts';
+import { oval } from '../kit.ts';
+import { childsBowl } from '../things/bowl.ts';
 import { Shad } from './shadows.ts';
 import { pupil } from './wanderingEyes.ts';
 

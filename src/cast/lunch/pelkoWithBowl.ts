@@ -1,12 +1,12 @@
 /** Pelko stands in line with his empty bowl. How good the grapes smell! */
-import { closed } from '../../cast/eyes.ts';
-import { fingers } from '../../cast/hands.ts';
-import { at, limb, oval } from '../../cast/kit.ts';
+import { clip, drawing } from '../../stage/index.ts';
+import { closed } from '../eyes.ts';
+import { fingers } from '../hands.ts';
+import { at, limb, oval } from '../kit.ts';
 import {
   arm, badge, collar, crease, green, helmet, leftLeg, longFeeler, looking, mouth, rightLeg, roundEye, shortFeeler, steadySuit,
-} from '../../cast/pelko/index.ts';
-import { bowl } from '../../cast/things/bowl.ts';
-import { clip, drawing } from '../../stage/index.ts';
+} from '../pelko/index.ts';
+import { bowl } from '../things/bowl.ts';
 
 /** The bowl and the arm that carries it. */
 export const pelko_arm_bowl = drawing([-68.6, 0, 172.6, 91], () => {

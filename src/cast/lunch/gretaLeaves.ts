@@ -1,11 +1,11 @@
 /** There is no grape left for Greta. She turns away and leaves. */
-import { childEar, childFace, gaze, inEar, lashes, roundEye } from '../../cast/children/face.ts';
-import * as greta from '../../cast/children/greta.ts';
-import { leg } from '../../cast/children/legs.ts';
-import { mouth } from '../../cast/children/mouths.ts';
-import { lidOver, white } from '../../cast/eyes.ts';
-import { limb, put, shape } from '../../cast/kit.ts';
 import { clip, type Cue, drawing, flipBook } from '../../stage/index.ts';
+import { childEar, childFace, gaze, inEar, lashes, roundEye } from '../children/face.ts';
+import * as greta from '../children/greta.ts';
+import { leg } from '../children/legs.ts';
+import { mouth } from '../children/mouths.ts';
+import { lidOver, white } from '../eyes.ts';
+import { limb, put, shape } from '../kit.ts';
 
 export const Girl_Sad_Walk_Head = drawing([0, 0, 272, 245.9], () => {
   const face = { x: 135.45, y: 123.6, scale: 0.7352, turn: 15.01, pin: [155.6, 132.3] } as const;

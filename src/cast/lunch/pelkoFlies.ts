@@ -1,8 +1,8 @@
 /** Pelko shoots through the air to the grapes, mouth first: his tongue flaps in the wind. */
+import { clip, drawing, type Row } from '../../stage/index.ts';
 import {
   arm, badge, bentLeg, collar, crease, flyingSuit, green, hangingLeg, helmet, longFeeler, looking, shortFeeler, sleeve, tongueOut,
-} from '../../cast/pelko/index.ts';
-import { clip, drawing, type Row } from '../../stage/index.ts';
+} from '../pelko/index.ts';
 import { pelko_mouth } from './pelkoMouths.ts';
 
 const reaching = ({ skin, lines, sleeve: cloth }: ReturnType<typeof arm>): Row[] => [[green, skin], [crease, lines], [sleeve, cloth]];

@@ -1,10 +1,10 @@
 /** Greta at the lunch table. She waits with her bowl; then she speaks to Pelko, her palm open. */
-import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
-import * as greta from '../../cast/children/greta.ts';
-import { closed, white } from '../../cast/eyes.ts';
-import { oval } from '../../cast/kit.ts';
-import { bowl } from '../../cast/things/bowl.ts';
 import { type Clip, type Cue, clip, drawing, type Row } from '../../stage/index.ts';
+import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../children/face.ts';
+import * as greta from '../children/greta.ts';
+import { closed, white } from '../eyes.ts';
+import { oval } from '../kit.ts';
+import { bowl } from '../things/bowl.ts';
 import { Shad, shadow } from './shadows.ts';
 import { pupil } from './wanderingEyes.ts';
 

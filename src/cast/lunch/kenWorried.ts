@@ -1,10 +1,10 @@
 /** Ken worries: to the right, his bowl lowered; then he looks up. The lids close behind his glasses. */
-import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../../cast/children/face.ts';
-import * as ken from '../../cast/children/ken.ts';
-import { closed } from '../../cast/eyes.ts';
-import { limb } from '../../cast/kit.ts';
-import { rectangle } from '../../cast/things/guide.ts';
 import { type Clip, type Cue, clip, drawing, type Pair, type Row } from '../../stage/index.ts';
+import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../children/face.ts';
+import * as ken from '../children/ken.ts';
+import { closed } from '../eyes.ts';
+import { limb } from '../kit.ts';
+import { rectangle } from '../things/guide.ts';
 import { Glasses_Kid_Arms_Top, Glasses_Kid_Back_Arm } from './ken.ts';
 import { Shad } from './shadows.ts';
 

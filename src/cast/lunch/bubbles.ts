@@ -1,7 +1,7 @@
 /** What is said at the lunch table: Greta's line, then Miss Rosa's two with Pelko's answer between them. The pages move the bubbles in and out. */
-import { block } from '../../cast/kit.ts';
-import { speechBubble } from '../../cast/things/bubbles.ts';
 import { type Box, type Clip, drawing, type Row } from '../../stage/index.ts';
+import { block } from '../kit.ts';
+import { speechBubble } from '../things/bubbles.ts';
 import { gretaSays, pelkoSays, rosaAsks, rosaSuggests } from './words.ts';
 
 const ink = '#555245';
