@@ -7,8 +7,9 @@ import { Boy01_Arms_top, Boy01_Back_Arm } from '../../cast/lunch/omar.ts';
 import { Boy01_Head, Boy01_Head_Concerned } from '../../cast/lunch/omarWorried.ts';
 import { Shad } from '../../cast/lunch/shadows.ts';
 import { childsBowl } from '../../cast/things/bowl.ts';
-import { type Clip, type Cue, drawing, type Move, type When } from '../../stage/index.ts';
+import { type Clip, type Cue, drawing, type Move, type Pair, type When } from '../../stage/index.ts';
 
+type Boy = typeof ken | typeof omar;
 type Moves = Readonly<Record<When, Move>>;
 /** Moves told from the frame at which somebody begins to turn. */
 const from = (start: number, moves: Moves): Moves => Object.fromEntries(Object.entries(moves)
@@ -35,19 +36,21 @@ const legs = (start: number, far: Clip, near: Clip, dx: number, shadow: readonly
   }) },
 ];
 /** Half-way round his elbows are out, one hand on either side of the bowl: the bowl goes ahead of him, he is `dx` from its middle. */
-const swinging = ({ arm }: typeof ken | typeof omar, dx: number) => drawing([-80, -75, 160, 100], () => [
+const swinging = ({ arm }: Boy, dx: number) => drawing([-80, -75, 160, 100], () => [
   ...arm([[dx - 25, -60, 15], [dx / 2 - 55, -32, 14], [-44, -14, 11.6]], 'grip', 1),
   ...arm([[dx + 25, -60, 15], [dx / 2 + 55, -32, 14], [44, -14, 11.6]], 'grip', -1),
 ]);
-/** His hands with the bowl; for two frames they swing over. */
-const arms = (start: number, boy: typeof ken | typeof omar, part: Clip, y: number, [held, squashed, back, settled]: readonly [number, number, number, number], bowl: readonly [number, number], there: Move): Cue[] => [
+/** His hands with the bowl, by where they are on the way; for two frames they swing over on both sides of it. */
+const arms = (
+  start: number, boy: Boy, part: Clip, y: number, [held, squashed, back, settled]: readonly [number, Pair, number, number], bowl: readonly [x: number, then: number], there: Move,
+): Cue[] => [
   { part, on: [`0-${start + 4}`, `${start + 7}-178`], x: held, y, pin: [141.9, 0], still: true, moves: from(start, {
-    '0-4': { x: squashed, y: y + (start === 37 ? 0.6 : 0.5), scale: [0.8688, 1], skew: [0, 13.4676], ease: 'in' },
+    '0-4': { x: squashed[0], y: squashed[1], scale: [0.8688, 1], skew: [0, 13.4676], ease: 'in' },
     7: { x: back, y, scale: [0.95, 1], skew: [0, 162.2702] },
     '7-10': { x: settled, ...there },
   }) },
-  { part: childsBowl, on: `${start + 5}-${start + 6}`, x: bowl[0], y: start === 37 ? 523.4 : 525.4, pin: [42, 25.4], moves: from(start, { 6: { x: bowl[1] } }) },
-  ...[2.4, -25].map((dx, i): Cue => ({ part: swinging(boy, dx), on: start + 5 + i, x: bowl[i]!, y: start === 37 ? 523.4 : 525.4 })),
+  { part: childsBowl, on: `${start + 5}-${start + 6}`, x: bowl[0], y: y + 70.7, pin: [42, 25.4], moves: from(start, { 6: { x: bowl[1] } }) },
+  ...[2.4, -25].map((dx, i): Cue => ({ part: swinging(boy, dx), on: start + 5 + i, x: bowl[i]!, y: y + 70.7 })),
 ];
 
 export const omarTurns: readonly Cue[] = [
@@ -56,7 +59,7 @@ export const omarTurns: readonly Cue[] = [
     '37-41': { x: 556.7, scale: [0.6584, 1], ease: 'in' }, 43: { x: 542.15, y: 504.85, scale: [0.9194, 1], skew: [0, -168.0886] },
   } },
   { part: omar.body, x: 606.8, y: 506.4, pin: [26.8, 45.7], scale: 1.2825, skew: [0, 180], moves: { '37-42': { x: 556.85, ease: 'in' }, '42-47': { x: 506.9, y: 506.35, ease: 'out' } } },
-  ...arms(37, omar, Boy01_Arms_top, 452.7, [644.35, 601, 500.35, 462.35], [554.55, 564.05], { scale: 1, skew: [0, 180] }),
+  ...arms(37, omar, Boy01_Arms_top, 452.7, [644.35, [601, 453.3], 500.35, 462.35], [554.55, 564.05], { scale: 1, skew: [0, 180] }),
   { part: Boy01_Head, on: '0-43', x: 601, y: 359.45, pin: [112.7, 94.2], moves: { '37-42': { x: 566.5, y: 350.1, ease: 'in' }, '42-43': { x: 551.3, y: 350.3 } } },
 ];
 /** Seen before Ken: he stands nearer to us. */
@@ -68,7 +71,7 @@ export const kenTurns: readonly Cue[] = [
     '39-43': { x: 682.4, scale: [0.6906, 1], ease: 'in' }, '45-49': { x: 679.95, y: 505.15, scale: [0.8665, 1.024], skew: [-12.4283, 180], ease: 'out' },
   } },
   { part: ken.body, x: 738.15, y: 510.55, pin: [26.8, 44.5], scale: 1.2596, moves: { '39-44': { x: 688.1, ease: 'in' }, '44-49': { x: 638.15, ease: 'out' } } },
-  ...arms(39, ken, Glasses_Kid_Arms_Top, 454.7, [775.35, 732, 631.35, 593.35], [685.55, 695.05], { scale: [0.9797, 1], skew: [0, 177.5792], ease: 'out' }),
+  ...arms(39, ken, Glasses_Kid_Arms_Top, 454.7, [775.35, [732, 455.2], 631.35, 593.35], [685.55, 695.05], { scale: [0.9797, 1], skew: [0, 177.5792], ease: 'out' }),
   { part: Glasses_Kid_Head, on: '0-45', x: 732.5, y: 361.2, pin: [116.8, 97.4], moves: { '39-45': { x: 672.5, y: 355.2, ease: 'in' } } },
   { part: Glasses_Kid_Head_Concerned, on: '46-178', x: 670.5, y: 355.2, pin: [116.8, 97.4], skew: [0, 180], moves: { '46-49': { x: 649.9, y: 361.2, ease: 'out' } } },
 ];
