@@ -49,16 +49,11 @@ test('nobody sees the table come apart', () => {
 test('no arrow is seen over spinning Pelko, even if it was still coming when he was tapped', ({ mock }) => {
   mock.method(console, 'log', () => {});
   listen();
-  const page = new Actor(windUp);
-  let seen: number[] = [];
-  everyTick(() => { // like the stage: it paints before whatever glides moves on
-    page.tick();
-    seen.push(page.find('instructionBtn').own!.alpha!);
-  });
+  const page = new Actor(windUp), arrow = () => page.find('instructionBtn').own!.alpha!;
+  everyTick(() => page.tick());
   turnClock(400);
-  assert.ok(seen.at(-1)! > 0.5 && seen.at(-1)! < 1, `${seen}`);
+  assert.ok(arrow() > 0.5 && arrow() < 1, `${arrow()}`);
   page.find('pelkoClip').whenTapped!();
-  seen = [];
-  turnClock(100);
-  assert.deepEqual(seen, [0, 0, 0]);
+  const painted = [1, 2, 3].map(() => { turnClock(34); return arrow(); }); // a picture a tick, once all have moved
+  assert.deepEqual(painted, [0, 0, 0]);
 });

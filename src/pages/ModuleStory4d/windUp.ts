@@ -35,7 +35,6 @@ export const Page0 = clip({
         unhighlight(hero);
         hero.own = { alpha: 0 }; // from now on he spins in the scene
         glide(hint, 'alpha', 0, 0); // it may still be coming
-        hint.own = { alpha: 0 }; // a glide begins only when the next tick has been painted
         scene.play();
       };
     },
