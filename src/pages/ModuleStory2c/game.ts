@@ -76,7 +76,7 @@ function applaud(): void {
   stand('outro3', 'hitter2', -138.2);
 }
 
-/** Begins the game, anew if need be. Only a text can ask for question 0: the number says nothing. What is no question is the welcome. */
+/** Begins the game, anew if need be. What is no question is the welcome, and so is the number 0: for the first question the host says '0'. */
 function HA_InitGame(wish?: number | string): void {
   beginAnew();
   exportRoot.dismiss();

@@ -8,8 +8,8 @@ export const podiums: readonly Podium[] = ['hitter0', 'hitter1', 'hitter2']; // 
 let onPodiums: Actor[] = [];
 
 const prop = (name: string) => exportRoot.find('page0').find(name);
-/** Somebody or something as it stands now. */
-function look(holder: Actor, name: string) {
+/** Somebody or something, and its place now: what a script said of it holds over what the rows say. */
+function asItStands(holder: Actor, name: string) {
   const child = holder.children.find(({ cue }) => cue.name === name)!;
   return { ...child, ...child.actor.own };
 }
@@ -26,12 +26,12 @@ export function prepare(show: Actor): void {
   for (const { cue, actor } of show.children) if (cue.name && cue.name !== 'page0') hide(actor);
 }
 
-/** Somebody appears on a podium. How high he stands there he knows himself, unless it is said. */
-export function stand(name: string, podium: Podium, height?: number): Actor {
-  const { x, y } = look(exportRoot.find('page0'), podium), actor = exportRoot.find(name);
+/** Somebody appears on a podium, held by the height that his own row tells, unless it is told here. */
+export function stand(name: string, podium: Podium, pinY?: number): Actor {
+  const { x, y } = asItStands(exportRoot.find('page0'), podium), actor = exportRoot.find(name);
   hold(actor, 0); // here Greta finds out how high she stands
-  const { pin } = look(exportRoot, name);
-  actor.own = { x, y, pin: height ? [pin[0], height] : [0, pin[1]], alpha: 0 };
+  const { pin } = asItStands(exportRoot, name);
+  actor.own = { x, y, pin: pinY ? [pin[0], pinY] : [0, pin[1]], alpha: 0 };
   glide(actor, 'alpha', 1, 500);
   onPodiums.push(actor);
   return actor;
@@ -60,7 +60,7 @@ export function showQuestion(number: number): void {
 /** Up and away, by its own height and a little more. */
 export function raiseSign(): void {
   for (const name of ['signClip', 'titleClip']) {
-    const { actor, y } = look(exportRoot.find('page0'), name);
+    const { actor, y } = asItStands(exportRoot.find('page0'), name);
     actor.own = { ...actor.own, y };
     later(500, () => glide(actor, 'y', y - 209, 2000));
   }

@@ -27,9 +27,9 @@ const sung = (part: Clip, from: number, fade: number, to: number, more?: Cue['mo
 const shadows = oval(166, 394, 94, 20) + oval(448, 394, 130, 20) + oval(758, 404, 96, 20) + oval(294, 633, 132, 26) + oval(592, 648, 150, 40);
 
 /** The button is not part of the scene: it stands before it, on the page. */
-const again = () => exportRoot.find('page').find('replayBtn');
+const replayButton = () => exportRoot.find('page').find('replayBtn');
 
-let endTime = () => {};
+let stopKeepingTime = () => {};
 
 export const Anim = clip({
   frames: 1331,
@@ -57,19 +57,19 @@ export const Anim = clip({
     sung(Lyrics4, 1182, 3, 1276, { '1216-1276': { alpha: 0 } }),
   ],
   scripts: {
-    0: () => { again().own = { alpha: 0 }; },
+    0: () => { replayButton().own = { alpha: 0 }; },
     24: (scene) => { // they begin together
-      endTime();
+      stopKeepingTime();
       scene.stop();
       playSound('song').whenHeard = () => {
         scene.play();
-        endTime = keepTime(scene);
+        stopKeepingTime = keepTime(scene);
       };
     },
     1322: (scene) => {
-      const button = again();
+      const button = replayButton();
       scene.stop();
-      endTime();
+      stopKeepingTime();
       const growing = during(750, springy, (way) => { button.own = { alpha: way, scale: [0.3 + 0.7 * way, 0.3 + 0.7 * way] }; });
       button.whenTapped = () => {
         console.log('goto state1');
