@@ -1,5 +1,5 @@
 /**
- * What Pelko feels, and how he shows it: eight feelings, each of them on the same standing figure. To see them all:
+ * The model for all who draw Pelko: eight feelings, each on the same standing figure, which no page shows. To see them all:
  *
  *     npm run look -- cast/pelko/feelings hopeful,lonely,greedy,sorry,furious,startled,calm,overjoyed
  *

@@ -22,7 +22,6 @@ export * from './cockpit.ts';
 export * from './colours.ts';
 export * from './expressions.ts';
 export * from './eyes.ts';
-export * from './feelings.ts';
 export * from './heads.ts';
 export * from './helmet.ts';
 export * from './legs.ts';
