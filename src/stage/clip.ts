@@ -76,13 +76,13 @@ export function drawing(space: Box, rows: () => readonly Row[]): Clip {
 export const picture = (file: string, width: number, height: number): Clip =>
   drawing([0, 0, width, height], () => [{ picture: file, size: [width, height] }]);
 
-/** A clip that holds nothing but another one, moved to x, y. */
+/** A clip that holds nothing but another one, moved to x, y. Many drawings come like this: scenes show the holder, and move it. */
 export const mounted = (part: Clip, x = 0, y = 0): Clip => {
   const [left, top, width, height] = part.space!, tenth = (value: number) => Math.round(value * 10) / 10;
   return clip({ space: [tenth(left + x), tenth(top + y), width, height], rows: [{ part, x, y }] });
 };
 
-/** A clip that shows another one just as it is, held by its point x, y. */
+/** The same without moving it: the part lies where it was drawn, held by its own point x, y. */
 export const inPlace = (part: Clip, x: number, y: number, space = part.space!): Clip => clip({ space, rows: [{ part, x, y, pin: [x, y] }] });
 
 /** The rows of a flip book: each page stays until the next one's frame. */

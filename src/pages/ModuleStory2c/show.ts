@@ -1,7 +1,7 @@
 /** The stage of the feelings show. Who will come on waits above it or beside it. */
 import { guide, rectangle } from '../../cast/things/guide.ts';
 import { podium, spotlights } from '../../cast/things/show.ts';
-import { clip, drawing, mounted, picture } from '../../stage/index.ts';
+import { clip, drawing, inPlace, mounted, picture } from '../../stage/index.ts';
 import { openShow } from './game.ts';
 import { outro3 } from './gretaClaps.ts';
 import { outro2 } from './kenClaps.ts';
@@ -11,7 +11,7 @@ import { Kid_Angry, Kid_Disappointed, Kid_Excited, Kid_Frustrated, Kid_Proud, Ki
 
 export const clueBtn = picture('clueBtn.png', 113, 110);
 export const hintButtonCache = mounted(clueBtn);
-export const HintButton = drawing([0, 0, 113, 110], () => [{ part: hintButtonCache, x: 56.5, y: 55, pin: [56.5, 55] }]);
+export const HintButton = inPlace(hintButtonCache, 56.5, 55);
 
 /** Marks a podium: its middle is where a friend stands, give or take his height. */
 export const Hitter = guide([0, 0, 218, 345.9]);

@@ -7,7 +7,7 @@ import { arms } from '../../cast/hands.ts';
 import { at, oval } from '../../cast/kit.ts';
 import { rectangle } from '../../cast/things/guide.ts';
 import { toyRocket } from '../../cast/things/rocket.ts';
-import { clip, type Cue, drawing, type Paint, type Row } from '../../stage/index.ts';
+import { clip, type Cue, drawing, inPlace, type Paint, type Row } from '../../stage/index.ts';
 
 const mirrored = { skew: [0, 180] } as const;
 const shadow = (x: number, y: number): Paint => ['rgba(0,0,0,0.09)', at(oval(0, 0, 150, 34), x, y)];
@@ -60,8 +60,8 @@ export const kidsSprite = drawing([0, 0, 402, 440.2], () => [shadow(106.3, 411.4
 /** His arms: the far one reaches up to the rocket, the near one is there to catch it. */
 export const boyArm1Cache = drawing([0, 0, 148, 65.6], () => arms('#B79B6D', '#73664C', '#F2D500')([[138, 52, 16], [84, 44, 14], [32, 20, 12]], 'open', -1));
 export const boyArm2Cache = drawing([0, 0, 126.4, 62], () => arms(omar.skin, '#73664C', '#F2D500')([[114, 16, 16], [74, 44, 14], [32, 42, 12]], 'open', -1));
-export const boyArm1 = drawing([0, 0, 148, 65.6], () => [{ part: boyArm1Cache, x: 74, y: 32.8, pin: [74, 32.8] }]);
-export const boyArm2 = drawing([0, 0, 126.4, 62], () => [{ part: boyArm2Cache, x: 63.2, y: 30.9, pin: [63.2, 30.9] }]);
+export const boyArm1 = inPlace(boyArm1Cache, 74, 32.8);
+export const boyArm2 = inPlace(boyArm2Cache, 63.2, 30.9);
 
 export const eyelids = drawing([0, 0, 123.8, 72.8], () => [
   ...closed(farEye, '#A88D69', { x: 20.5, y: 32.05, pin: [35.6, 36.5], scale: [0.8617, 1.0205], skew: [3.9859, -169.3346] }, true),

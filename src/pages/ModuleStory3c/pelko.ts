@@ -7,7 +7,7 @@ import {
 } from '../../cast/pelko/index.ts';
 import { filledBowl, ownShare } from '../../cast/things/grapes.ts';
 import { floorShadow } from '../../cast/things/shadows.ts';
-import { type Clip, type Cue, drawing, type Paint } from '../../stage/index.ts';
+import { type Clip, type Cue, drawing, inPlace, type Paint } from '../../stage/index.ts';
 
 export const pelkoShadow = floorShadow(195.6, 57.9);
 
@@ -65,11 +65,11 @@ export const pelkoEyes = drawing([-7.5, -6.8, 90, 58.2], () => [
   { part: heroPupil, x: 9.35, y: 24.8, pin: [13.7, 21], scale: [0.7348, 0.7781], skew: [-17.7083, 158.8115] },
   { part: heroPupil, x: 60.6, y: 12.9, pin: [14, 21.1], scale: [0.6891, 0.7299], skew: [-17.5001, 159.0169] },
 ]);
-export const PelkoEyes = drawing([-7.5, -6.8, 90, 58.2], () => [{ part: pelkoEyes, x: 38.8, y: 14.9, pin: [38.8, 14.9] }]);
+export const PelkoEyes = inPlace(pelkoEyes, 38.8, 14.9);
 export const blink1 = drawing([0, 0, 111.7, 76.9], () => [
   [green, limb([[78, 55, 5], [93, 52, 9], [104, 40, 7]]) + limb([[30, 73, 3], [45, 67, 8], [54, 56, 6]])], // the shade of his pupils lies beside his eyes
   ...closed(roundEye, '#79A852', { x: 27, y: 44.7, pin: [34.5, 36.9], scale: [0.8099, 0.8936], skew: [-12.5083, 166.0847] }),
   ...closed(roundEye, '#79A852', { x: 82.2, y: 30.05, pin: [34.5, 37], scale: [0.6873, 0.7951], skew: [-19.9046, 156.1074] }),
 ]);
 export const pelkoMouthOpenCache = drawing([0, 0, 60.7, 30.1], () => mouth('laughing', 30.35, 15, 58, 30, -8));
-export const PelkoMouthOpen = drawing([0, 0, 60.7, 30.1], () => [{ part: pelkoMouthOpenCache, x: 30.4, y: 15.1, pin: [30.4, 15.1] }]);
+export const PelkoMouthOpen = inPlace(pelkoMouthOpenCache, 30.4, 15.1);

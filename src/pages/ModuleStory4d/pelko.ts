@@ -5,7 +5,7 @@ import {
 } from '../../cast/pelko/index.ts';
 import { windUpKey } from '../../cast/things/key.ts';
 import { shadow } from '../../cast/things/shadows.ts';
-import { clip, drawing, type Move } from '../../stage/index.ts';
+import { clip, drawing, inPlace, type Move } from '../../stage/index.ts';
 
 /** The toes to the right. */
 export const Alien_Leg10 = standingLeg([41.8, -49.3, 88.1, 130.8], [
@@ -43,7 +43,7 @@ export const PelkoWind = drawing([-8, -7, 326, 458.8], () => {
   ];
 });
 
-export const Key = drawing([0, 0, 81.3, 95.6], () => [{ part: windUpKey, x: 40.6, y: 47.8, pin: [40.6, 47.8] }]);
+export const Key = inPlace(windUpKey, 40.6, 47.8);
 /** How much of the flat key is seen while it makes one turn; it trembles a little. */
 const turn: readonly Move[] = [
   [1, 216.9, 47.8], [0.7921, 216.85, 47.8], [0.5843, 216.9, 47.8], [0.3764, 216.85, 47.8], [0.1686, 216.85, 47.8],

@@ -1,7 +1,7 @@
 /** Pelko sits in the air, legs crossed, eyes shut, and breathes. */
 import { at, hole, limb, mirror, oval, put, shape } from '../../cast/kit.ts';
 import { arc, arm, badge, brows, cloth, collar, crease, green, helmet, longFeeler, mouth, shortFeeler, slimFace, slimSuit } from '../../cast/pelko/index.ts';
-import { type Clip, clip, type Cue, drawing, type Pair } from '../../stage/index.ts';
+import { type Clip, clip, type Cue, drawing, inPlace, type Pair } from '../../stage/index.ts';
 
 const fold = '#64A231', sleeve = '#919578';
 
@@ -66,9 +66,9 @@ export const pelkoCache = drawing([-8, -7, 343, 436.1], () => {
     { part: lips },
   ];
 });
-export const PelkoMeditateLoop = drawing([-8, -7, 343, 436.1], () => [{ part: pelkoCache, x: 164, y: 214.5, pin: [164, 214.5] }]);
+export const PelkoMeditateLoop = inPlace(pelkoCache, 164, 214.5);
 export const pelkoShadowCache = drawing([0, 0, 82.6, 21], () => [['rgba(102,102,102,0.2)', oval(0, 0, 82.6, 21)]]);
-export const PelkoShaddow = drawing([0, 0, 82.6, 21], () => [{ part: pelkoShadowCache, x: 41.2, y: 10.5, pin: [41.2, 10.5] }]);
+export const PelkoShaddow = inPlace(pelkoShadowCache, 41.2, 10.5);
 
 /** He floats up and down, as slowly as one breathes. */
 export const PelkoSit = clip({ frames: 160, space: [-44.9, -100.5, 343, 476.5], rows: [

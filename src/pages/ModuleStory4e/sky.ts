@@ -1,10 +1,10 @@
 /** What belongs to the night: the stars, and those that fall. */
 import { limb, shape } from '../../cast/kit.ts';
-import { drawing, mounted, picture, type Row } from '../../stage/index.ts';
+import { drawing, inPlace, mounted, picture, type Row } from '../../stage/index.ts';
 
 export const ModuleStory4eStars = picture('ModuleStory4eStars.png', 1024, 768);
 export const StarsCache = mounted(ModuleStory4eStars);
-export const ModuleStory4eBgStars = drawing([0, 0, 1024, 768], () => [{ part: StarsCache, x: 512, y: 384, pin: [512, 384] }]);
+export const ModuleStory4eBgStars = inPlace(StarsCache, 512, 384);
 
 /** A small star, one of its points drawn out into a tail. */
 export const Star_Glow = drawing([0, 0, 45.7, 15.7], () => [

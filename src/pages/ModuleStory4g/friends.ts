@@ -7,7 +7,7 @@ import * as omar from '../../cast/children/omar.ts';
 import { arm, arms } from '../../cast/hands.ts';
 import { fit, limb, oval, shape } from '../../cast/kit.ts';
 import { largeEye } from '../../cast/pelko/index.ts';
-import { clip, type Cue, drawing, type Move, type Paint, type Pair, type Tint } from '../../stage/index.ts';
+import { clip, type Cue, drawing, inPlace, type Move, type Paint, type Pair, type Tint } from '../../stage/index.ts';
 
 // Their arms, from the shoulder to the open hand.
 export const girlArmCache = drawing([0, 0, 63.6, 32.7], () => [
@@ -20,9 +20,8 @@ export const boy02MovingArmCache = drawing([0, 0, 53, 51.4], () => [
   ['#E8CD8F', fit(arm([[48, 46, 7], [36, 34, 6.6], [24, 20, 6.2]], 'open', 1).skin, 0, 0, 51, 50)],
   ['#D66560', shape([[37, 41, 2], [45, 32, 2], [53, 41], [51, 50], [44, 50]])],
 ]);
-const held = (part: Cue['part'], x: number, y: number) => [{ part, x, y, pin: [x, y] }] as const;
-export const boywave2 = drawing([0, 0, 53, 51.4], () => held(boy02MovingArmCache, 26.4, 25.7));
-export const boy01Arm = drawing([0, 0, 27.2, 84.2], () => held(boy01ArmCache, 13.6, 42.1));
+export const boywave2 = inPlace(boy02MovingArmCache, 26.4, 25.7);
+export const boy01Arm = inPlace(boy01ArmCache, 13.6, 42.1);
 export const Girl1Wave = drawing([0, 87.5, 63.6, 32.7], () => [{ part: girlArmCache, x: 31.8, y: 103.9, pin: [31.8, 16.4] }]);
 
 const mirrored = { skew: [0, 180] } as const;

@@ -4,14 +4,12 @@ import { block, shape } from '../../cast/kit.ts';
 import { dome } from '../../cast/places/dome.ts';
 import { door, openDoor, school } from '../../cast/places/school.ts';
 import { gliding, shutShip } from '../../cast/places/ship.ts';
-import { type Box, type Clip, clip, drawing, flipBook, mounted, picture } from '../../stage/index.ts';
+import { type Box, type Clip, clip, drawing, flipBook, inPlace, mounted, picture } from '../../stage/index.ts';
 import { pelkoBounce1 } from './run.ts';
 import { shaded } from './shade.ts';
 import { wavesBack } from './wavingBack.ts';
 
-const itself = (x: number, y: number) => ({ x, y, pin: [x, y] }) as const;
-
-export const Pelko_Ship_New = drawing([0, -7, 194.5, 147.8], () => [{ part: shutShip, ...itself(97.2, 70.4) }]);
+export const Pelko_Ship_New = inPlace(shutShip, 97.2, 70.4);
 export const Ship1 = drawing([-28.3, -87.8, 194.5, 147.7], () => [{ part: Pelko_Ship_New, x: 68.9, y: -10.45, pin: [97.2, 70.4] }]);
 const hovering = gliding(Pelko_Ship_New);
 export const spaceship: Clip = { ...hovering, rows: () => [...hovering.rows(), { ...wavesBack, x: 2.2, y: 26.05, moves: {
@@ -24,8 +22,8 @@ export const GlassClose = clip({ frames: 22, space: glass, rows: flipBook(22, [.
 /** Shut for good: no seam is left. */
 export const GlassClose2 = drawing(glass, () => dome[0]!.slice(0, -1));
 
-export const Door_Open = drawing([0, 0, 54.1, 93.7], () => [{ part: openDoor, ...itself(27, 46.9) }]);
-export const runShadow = drawing([0, 0, 43.6, 8], () => [{ part: runningShadow, ...itself(21.8, 4) }]);
+export const Door_Open = inPlace(openDoor, 27, 46.9);
+export const runShadow = inPlace(runningShadow, 21.8, 4);
 /** Inside the lamps are lit: through the open door somebody is seen coming. */
 const doorway = drawing([0, 0, 54.1, 93.7], () => [[{ line: [0, 0, 0, 93.7], stops: [[0, '#FFD98A'], [1, '#FFF1C4']] }, door()]]);
 const behindTheFrame = shape([[0, 0, 16], [50, 0, 0], [50, 93.7, 0], [0, 93.7, 0]]);
@@ -42,7 +40,7 @@ export const litWindows = drawing([104, 140, 144, 59], () => {
     + shape([[208, 140, 0], [226.5, 140, 2], [226.5, 146, 0]]) + shape([[208, 196.3, 0], [226.5, 190.3, 0], [226.5, 199, 2], [208, 199, 2]]);
   return [[{ line: [0, 140, 0, 199], stops: [[0, '#FFE9AE'], [1, '#FFD27D']] }, panes + open]];
 });
-export const schoolAfternoon = drawing([0, 0, 417.1, 332.6], () => [{ part: school, name: 'ikNode_1', ...itself(208.6, 166.3) }]);
+export const schoolAfternoon = drawing([0, 0, 417.1, 332.6], () => [{ part: school, name: 'ikNode_1', x: 208.6, y: 166.3, pin: [208.6, 166.3] }]);
 
 export const cloudMedium = picture('cloudMedium.png', 165, 92);
 export const cloudCache = mounted(cloudMedium);
