@@ -16,7 +16,7 @@ export type Fill =
   | string
   | { line: readonly [x: number, y: number, toX: number, toY: number]; stops: Stops }
   | { ring: readonly [x: number, y: number, radius: number]; stops: Stops };
-/** An outline filled; with a width, drawn as a round line. Absolute M, L, C, Q and Z only: how far it reaches is read off its numbers. Steps (in small letters) stay between the points told before them. */
+/** An outline filled; with a width, drawn as a round line. Write it with capital M, L, C, Q and Z: how far it reaches is read off their numbers. Lettering comes in steps, after the corners of its box. */
 export type Paint = readonly [fill: Fill, outline: string, width?: number];
 
 export interface Place {

@@ -3,8 +3,7 @@ import { type Clip, type Cue, clip, drawing, type Pair, type Row } from '../../s
 import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../children/face.ts';
 import * as ken from '../children/ken.ts';
 import { closed } from '../eyes.ts';
-import { limb } from '../kit.ts';
-import { rectangle } from '../things/guide.ts';
+import { limb, rectangle } from '../kit.ts';
 import { Glasses_Kid_Arms_Top, Glasses_Kid_Back_Arm } from './ken.ts';
 import { Shad } from './shadows.ts';
 

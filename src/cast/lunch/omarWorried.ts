@@ -3,7 +3,7 @@ import { type Box, type Clip, type Cue, clip, drawing, type Row } from '../../st
 import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../children/face.ts';
 import * as omar from '../children/omar.ts';
 import { closed } from '../eyes.ts';
-import { rectangle } from '../things/guide.ts';
+import { rectangle } from '../kit.ts';
 import { Boy01_Arms_top, Boy01_Back_Arm } from './omar.ts';
 import { Shad } from './shadows.ts';
 

@@ -1,5 +1,5 @@
 /** A place that feels a tap though nothing is seen of it: what is there to press is painted in the picture beneath. */
-import { rectangle } from '../../cast/things/guide.ts';
+import { rectangle } from '../../cast/kit.ts';
 import { type Box, type Clip, clip } from '../../stage/index.ts';
 
 /** The colour is so faint that only a finger notices. */

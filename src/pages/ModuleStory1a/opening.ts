@@ -1,7 +1,8 @@
 /** Chapter 1 opens: its title card, then the landing beside the school. */
 import { HA_Next, PG_ReadOrHighlight } from '../../bridge/index.ts';
+import { rectangle } from '../../cast/kit.ts';
 import { school } from '../../cast/places/school.ts';
-import { guide, rectangle } from '../../cast/things/guide.ts';
+import { guide } from '../../cast/things/guide.ts';
 import { showBackground } from '../../opening/index.ts';
 import { clip, mounted, picture } from '../../stage/index.ts';
 import { dimmed, spaceshipAnim } from './landing.ts';

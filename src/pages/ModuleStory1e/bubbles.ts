@@ -1,6 +1,6 @@
 /** What Mina and Pelko say. Round each bubble lies some air, which nobody sees or feels. */
+import { rectangle } from '../../cast/kit.ts';
 import { speechBubble } from '../../cast/things/bubbles.ts';
-import { rectangle } from '../../cast/things/guide.ts';
 import { type Box, type Clip, drawing, type Pair } from '../../stage/index.ts';
 import { iWantToPlay, justAsk, whyAlone } from './words.ts';
 

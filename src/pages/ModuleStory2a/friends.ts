@@ -6,8 +6,7 @@ import * as mina from '../../cast/children/mina.ts';
 import { mouth } from '../../cast/children/mouths.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { closed, halo } from '../../cast/eyes.ts';
-import { at, limb, oval, put, shape } from '../../cast/kit.ts';
-import { rectangle } from '../../cast/things/guide.ts';
+import { at, limb, oval, put, rectangle, shape } from '../../cast/kit.ts';
 import { clip, drawing, mounted, type Paint, type Row } from '../../stage/index.ts';
 
 export { farLeg as Boy02_Leg, nearLeg as Boy02_Leg_Front } from '../../cast/children/ken.ts';

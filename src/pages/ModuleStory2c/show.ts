@@ -1,5 +1,6 @@
 /** The stage of the feelings show. Who will come on waits above it or beside it. */
-import { guide, rectangle } from '../../cast/things/guide.ts';
+import { rectangle } from '../../cast/kit.ts';
+import { guide } from '../../cast/things/guide.ts';
 import { podium, spotlights } from '../../cast/things/show.ts';
 import { clip, drawing, inPlace, mounted, picture } from '../../stage/index.ts';
 import { openShow } from './game.ts';

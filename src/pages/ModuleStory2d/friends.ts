@@ -4,8 +4,7 @@ import * as mina from '../../cast/children/mina.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { closed } from '../../cast/eyes.ts';
 import { arms } from '../../cast/hands.ts';
-import { at, oval } from '../../cast/kit.ts';
-import { rectangle } from '../../cast/things/guide.ts';
+import { at, oval, rectangle } from '../../cast/kit.ts';
 import { toyRocket } from '../../cast/things/rocket.ts';
 import { clip, type Cue, drawing, inPlace, type Paint, type Row } from '../../stage/index.ts';
 

@@ -3,9 +3,8 @@ import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../..
 import * as ken from '../../cast/children/ken.ts';
 import { mouth } from '../../cast/children/mouths.ts';
 import { closed } from '../../cast/eyes.ts';
-import { limb } from '../../cast/kit.ts';
+import { limb, rectangle } from '../../cast/kit.ts';
 import { Glasses_Kid_Arms_Top, Glasses_Kid_Back_Arm } from '../../cast/lunch/ken.ts';
-import { rectangle } from '../../cast/things/guide.ts';
 import { shadow } from '../../cast/things/shadows.ts';
 import { type Cue, drawing, type Pair, type Place, type Row } from '../../stage/index.ts';
 import { heldOut, reaching, shared } from './bowls.ts';

@@ -3,9 +3,8 @@ import { cheek, childEar, childFace, farEye, gaze, inEar, roundEye } from '../..
 import { mouth } from '../../cast/children/mouths.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { closed } from '../../cast/eyes.ts';
-import { shape } from '../../cast/kit.ts';
+import { rectangle, shape } from '../../cast/kit.ts';
 import { Boy01_Arms_top, Boy01_Back_Arm } from '../../cast/lunch/omar.ts';
-import { rectangle } from '../../cast/things/guide.ts';
 import { shadow } from '../../cast/things/shadows.ts';
 import { type Cue, drawing, type Place, type Row } from '../../stage/index.ts';
 import { heldOut, inHisShade, reaching, shared } from './bowls.ts';

@@ -2,9 +2,8 @@
 import { atHand, farArm, ownBowl, raisedArm } from '../../cast/children/atHand.ts';
 import { childEar, childFace, farEye, gaze, roundEye } from '../../cast/children/face.ts';
 import * as greta from '../../cast/children/greta.ts';
-import { oval } from '../../cast/kit.ts';
+import { oval, rectangle } from '../../cast/kit.ts';
 import { handInHand, sideways } from '../../cast/rosa.ts';
-import { rectangle } from '../../cast/things/guide.ts';
 import { shadow } from '../../cast/things/shadows.ts';
 import { drawing } from '../../stage/index.ts';
 

@@ -1,5 +1,5 @@
 /** The title page: the logo over a starry sky, the start button, and the hero bobbing in his ship. */
-import { rectangle } from '../../cast/things/guide.ts';
+import { rectangle } from '../../cast/kit.ts';
 import { clip, drawing } from '../../stage/index.ts';
 
 export {

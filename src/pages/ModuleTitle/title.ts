@@ -1,6 +1,7 @@
 import { HA_ModuleStory1a } from '../../bridge/index.ts';
+import { rectangle } from '../../cast/kit.ts';
 import { wavingBlink, wavingFromShip } from '../../cast/pelko/index.ts';
-import { guide, rectangle } from '../../cast/things/guide.ts';
+import { guide } from '../../cast/things/guide.ts';
 import { type Clip, clip, mounted, picture } from '../../stage/index.ts';
 
 export const stars = picture('stars.png', 1024, 768);
