@@ -8,8 +8,9 @@
 import { type Clip, drawing, type Row } from '../../stage/index.ts';
 import type { Hand } from '../hands.ts';
 import { at, type Joint, oval } from '../kit.ts';
+import { shadeOnSand } from '../things/shadows.ts';
 import { arm } from './arms.ts';
-import { crease, green, shadow, sleeve } from './colours.ts';
+import { crease, green, sleeve } from './colours.ts';
 import { type Expression, hanging, head, middle, upright } from './expressions.ts';
 import { helmet } from './helmet.ts';
 import { leftLeg, rightLeg } from './legs.ts';
@@ -65,7 +66,7 @@ const figure = (feeling: Feeling): Clip => drawing([-90, -110, 390, 580], () => 
   const right = arm(line, hand, 1), left = arm(line.map(([x, y, width]) => [208 - x, y, width]), hand, -1);
   const arms: Row[] = [[green, left.skin + right.skin], [crease, left.lines + right.lines], [sleeve, left.sleeve + right.sleeve]];
   return [
-    [shadow, at(oval(0, 0, 230, 34), 104, 438)],
+    [shadeOnSand, at(oval(0, 0, 230, 34), 104, 438)],
     ...helmet({ x: 104, y: 70 + sunk, scale: 1.02, turn: 4, pin: [164.7, 152] }, { x: 104, y: 71 + sunk, scale: 0.98, turn: 4, pin: [164.7, 152] }, [108, 10 + sunk]),
     { part: leftLeg, x: 66, y: 376, pin: [50, 25.1], scale: 0.86 },
     { part: rightLeg, x: 144, y: 380, pin: [50, 25.2], scale: 0.86 },

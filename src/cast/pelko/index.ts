@@ -5,7 +5,7 @@
  *     export const waiting = drawing([0, 0, 320, 460], () => {
  *       const near = arm([[64, 278, 25], [58, 322, 24], [66, 352, 21]], 'relaxed', 1);               // shoulder, elbow, wrist, and a hand
  *       return [
- *         [shadow, at(oval(0, 0, 202, 37), 153, 426)],
+ *         [shadeOnSand, at(oval(0, 0, 202, 37), 153, 426)],
  *         ...helmet({ x: 121, y: 145, … }, { x: 122, y: 146, … }, [120, 98]),                        // rim, glass, and where it shines
  *         { part: leftLeg, x: 106, … }, { part: rightLeg, x: 185, … }, { part: suit, … }, { part: collar, … }, { part: badge, … },
  *         { part: shortFeeler, … }, { part: longFeeler, … },

@@ -5,16 +5,16 @@
  */
 import { type Clip, clip, type Cue, drawing } from '../../stage/index.ts';
 import { at, oval } from '../kit.ts';
-import { shadow } from '../things/shadows.ts';
+import { shadeOnSand, shadow } from '../things/shadows.ts';
 import { kenNods, kenStands, kenTurns, omarNods, omarStands, omarTurns } from './boys.ts';
 import { gretaSkips } from './greta.ts';
 import { behind, gretas, kens, ropeBefore, ropeBehind } from './rope.ts';
 
-export const jumperShadow = drawing([0, 0, 117.3, 23.7], () => [['rgba(0,0,0,0.09)', oval(0, 0, 117.3, 23.7)]]);
+export const jumperShadow = drawing([0, 0, 117.3, 23.7], () => [[shadeOnSand, oval(0, 0, 117.3, 23.7)]]);
 /** The boys' shadows on that of the whole group, which begins at `top`. */
 export const groupShadows = (top: number, wide = 628.1) => drawing([0, top, 628.1, 130.8 - top], () => [
   shadow(0, top, wide, 130.8 - top),
-  ['rgba(0,0,0,0.09)', at(oval(0, 0, 117.3, 23.7), 498.125, 40.125)], ['rgba(0,0,0,0.09)', at(oval(0, 0, 117.3, 23.7), 136.025, 91.125)],
+  [shadeOnSand, at(oval(0, 0, 117.3, 23.7), 498.125, 40.125)], [shadeOnSand, at(oval(0, 0, 117.3, 23.7), 136.025, 91.125)],
 ]);
 export const onGround = (group: Clip): Cue[] => [
   { part: group, x: 314, y: 363.45, pin: [314, 65.4] },

@@ -1,6 +1,7 @@
 /** The toy rocket of the sandpit: one drawing, turned. It sticks in the sand, lies there, is held. */
 import { type Box, drawing, type Paint } from '../../stage/index.ts';
 import { at, limb, mirror, oval, put, shape } from '../kit.ts';
+import { shadeOnSand } from './shadows.ts';
 import { turned } from './turned.ts';
 
 const gold = '#FFCC66';
@@ -27,6 +28,6 @@ export const rocketInSand = drawing([0, 0, 122.1, 125.8], () => [
   ['#CEB124', shape([[20, 119.6, 0], [56, 122.4], [93, 119.6, 0], [56, 125.8]])],
 ]);
 export const rocketLying = drawing([-49.4, 0, 181.3, 121.3], () => [
-  ['rgba(0,0,0,0.09)', oval(-49.4, 86, 181.3, 35.3)],
+  [shadeOnSand, oval(-49.4, 86, 181.3, 35.3)],
   ...rocket([-26, 0, 157.9, 110], -102, '#C2D4DE'),
 ]);

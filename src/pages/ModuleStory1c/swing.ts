@@ -4,7 +4,7 @@
  */
 import * as mina from '../../cast/children/mina.ts';
 import { block, fit, limb, oval, shape } from '../../cast/kit.ts';
-import { shadow } from '../../cast/things/shadows.ts';
+import { shadeOnSand, shadow } from '../../cast/things/shadows.ts';
 import { type Clip, clip, type Cue, drawing, type Fill, mounted, type Move, picture } from '../../stage/index.ts';
 import { girlHead, swingBody1, swingHand } from './mina.ts';
 
@@ -19,7 +19,7 @@ export const SwingRope_FG = drawing([0, 0, 33.5, 322.8], () => [
   [{ line: [0, 0, 0, 322.8], stops: [[0.298, '#FFFFFF'], [0.336, clear], [0.5, clear], [0.6, '#FFFFFF']] }, fit(limb([[0, 0, 3.4], [5.6, 56, 3.4], [11, 111, 3.4]]) + limb([[25.6, 260, 3.4], [28, 290, 3.4], [30, 320, 3.4]]), 0, 0, 33.5, 322.8)],
 ]);
 
-export const Tween9 = drawing([-57.3, -11.5, 114.7, 23.1], () => [['rgba(0,0,0,0.09)', oval(-57.3, -11.5, 114.7, 23.1)]]);
+export const Tween9 = drawing([-57.3, -11.5, 114.7, 23.1], () => [[shadeOnSand, oval(-57.3, -11.5, 114.7, 23.1)]]);
 export const girlShadow2 = drawing([0, 0, 94.9, 19.2], () => [{ part: Tween9, x: 47.45, y: 9.55, scale: 0.8276 }]);
 export const SwingShadow = mounted(girlShadow2);
 

@@ -1,16 +1,17 @@
 /** He is there. Out of breath, one arm stretched out to them, he says hello. */
 import { at, oval } from '../../cast/kit.ts';
 import {
-  arm, badge, collar, crease, face, flatPupil, green, helmet, leg, longFeeler, mouth, roundEye, shadow, shortFeeler, sleeve, slimSuit,
+  arm, badge, collar, crease, face, flatPupil, green, helmet, leg, longFeeler, mouth, roundEye, shortFeeler, sleeve, slimSuit,
 } from '../../cast/pelko/index.ts';
 import { speechBubble as bubble } from '../../cast/things/bubbles.ts';
+import { shadeOnSand } from '../../cast/things/shadows.ts';
 import { drawing } from '../../stage/index.ts';
 import { hello } from './words.ts';
 
 export const pelkuPos2 = drawing([8.5, -19.3, 225, 363.3], () => {
   const greeting = arm([[104, 170, 16], [72, 194, 16], [44, 205, 14]], 'open', -1), onHeart = arm([[170, 180, 17], [171, 199, 16.4], [163, 213, 15], [145, 214, 13]], 'flat', 1);
   return [
-    [shadow, at(oval(0, 0, 117.3, 23.7), 124.125, 332.175)],
+    [shadeOnSand, at(oval(0, 0, 117.3, 23.7), 124.125, 332.175)],
     [green, greeting.skin], [crease, greeting.lines], [sleeve, greeting.sleeve],
     [green, at(leg([[36, -14, 26], [14, 0, 24], [-10, 17, 20]], -30, 20), 79.9717, 249.85)],
     [green, at(leg([[0, 0, 27], [4, 26, 25], [2, 48, 21]], -32, -16), 148.5523, 274.733)],

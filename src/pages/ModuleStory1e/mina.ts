@@ -2,9 +2,8 @@
 import { childEar, childFace, gaze, inEar } from '../../cast/children/face.ts';
 import * as mina from '../../cast/children/mina.ts';
 import { at, oval } from '../../cast/kit.ts';
+import { shadeOnSand } from '../../cast/things/shadows.ts';
 import { type Clip, drawing } from '../../stage/index.ts';
-
-const ground = 'rgba(0,0,0,0.09)';
 
 const listening = drawing([-24.4, -17.7, 251.2, 403.3], () => {
   const face = { x: 112.95, y: 124, scale: 0.678, turn: -5.2658, pin: [156.4, 132.8] } as const;
@@ -13,7 +12,7 @@ const listening = drawing([-24.4, -17.7, 251.2, 403.3], () => {
     { part: mina.flap, x: 18.95, y: 111.4, scale: 1.6652, turn: -2.5419, pin: [24.8, 29.1] },
     ...mina.arm([[126, 226, 15], [140, 252, 14], [126, 278, 11.4]], 'grip', 1),
     ...mina.arm([[82, 226, 15], [68, 252, 14], [82, 278, 11.4]], 'grip', -1),
-    [ground, at(oval(0, 0, 150, 26), 114.75, 372.25)],
+    [shadeOnSand, at(oval(0, 0, 150, 26), 114.75, 372.25)],
     { part: mina.farLeg, x: 131.2, y: 322.15, pin: [33.3, 52.6] },
     { part: mina.nearLeg, x: 111.85, y: 326.9, pin: [33.3, 52.6] },
     { part: mina.body, x: 104.25, y: 257.2, pin: [44, 49.1] },
@@ -39,7 +38,7 @@ export const GirlSpeak1 = drawing([0, 7.3, 259.4, 401.3], () => {
   return [
     { part: mina.bunchesBehind.turned, ...face },
     { part: mina.flap, x: 47.8, y: 120.4, scale: 1.6653, turn: 8.1886, pin: [24.8, 29.1] },
-    [ground, at(oval(0, 0, 150, 26), 122.55, 395.25)],
+    [shadeOnSand, at(oval(0, 0, 150, 26), 122.55, 395.25)],
     { part: mina.farLeg, x: 139.85, y: 345.45, pin: [33.3, 52.6] },
     { part: mina.nearLeg, x: 120.5, y: 350.2, pin: [33.3, 52.6] },
     ...mina.arm([[134, 250, 15], [176, 272, 13], [222, 268, 11.4]], 'open', -1),

@@ -1,6 +1,7 @@
 /** Pelko sits under the tree by himself, his arms round his knees. */
 import { at, fitTogether, limb, oval, put, shape } from '../../cast/kit.ts';
-import { arc, arm, badge, brows, collar, green, helmet, hunchedSuit, leg, shade, shadow, shortFeeler } from '../../cast/pelko/index.ts';
+import { arc, arm, badge, brows, collar, green, helmet, hunchedSuit, leg, shade, shortFeeler } from '../../cast/pelko/index.ts';
+import { shadeOnSand } from '../../cast/things/shadows.ts';
 import { clip, drawing } from '../../stage/index.ts';
 import { edge } from './edge.ts';
 
@@ -25,7 +26,7 @@ export const pelko_FR14_sad = drawing([220.9, 33, 259, 341.4], () => {
   const hug = arm([[394, 279, 26], [383, 308, 22], [365, 316, 17.6], [341, 316, 15]], 'flat', -1, true);
   const eye = arc('peace', 44), brow = brows(16, -18, 2, 18);
   return [
-    [shadow, at(oval(0, 0, 176, 34), 368.45, 349)],
+    [shadeOnSand, at(oval(0, 0, 176, 34), 368.45, 349)],
     ...helmet(
       { x: 349.3, y: 165, pin: [163.7, 152.6], scale: [0.6923, 0.7183], skew: [4.3105, 7.9681] },
       { x: 349.6, y: 165.7, pin: [165, 152.3], scale: [0.6646, 0.6897], skew: [4.3125, 7.9722] },

@@ -1,8 +1,9 @@
 /** Pelko sits under the tree and looks up at Mina: he listens, then he tells her. But for his mouth and one arm it is the same drawing. */
 import { at, limb, oval, put } from '../../cast/kit.ts';
 import {
-  arm, badge, brows, collar, crease, face, green, helmet, heroPupil, leaningSuit, leg, longFeeler, mouth, roundEye, shade, shadow, sleeve,
+  arm, badge, brows, collar, crease, face, green, helmet, heroPupil, leaningSuit, leg, longFeeler, mouth, roundEye, shade, sleeve,
 } from '../../cast/pelko/index.ts';
+import { shadeOnSand } from '../../cast/things/shadows.ts';
 import { type Cue, drawing, type Paint, type Row } from '../../stage/index.ts';
 import { edge } from './edge.ts';
 
@@ -42,7 +43,7 @@ function sitting(dx: number, dy: number) {
 export const PelkoListen1 = drawing([-59.8, -90.6, 332.1, 438.2], () => {
   const pelko = sitting(0, 0), behind = arm([[46, 212, 24], [28, 240, 22], [34, 262, 19]], 'relaxed', -1);
   return [
-    [shadow, at(oval(0, 0, 190, 36), 93, 295)],
+    [shadeOnSand, at(oval(0, 0, 190, 36), 93, 295)],
     ...pelko.glass,
     [sleeve, behind.sleeve], [green, behind.skin], [crease, behind.lines],
     ...pelko.legs, pelko.suit, ...pelko.top, ...pelko.arm, pelko.sleeve, ...pelko.head,
@@ -56,7 +57,7 @@ export const PelkoSpeak = drawing([-29, -7, 362.1, 438.3], () => {
   return [
     ...pelko.glass,
     [sleeve, towardsHer.sleeve], [green, towardsHer.skin], [crease, towardsHer.lines],
-    [shadow, at(oval(0, 0, 190, 36), 152.85, 378)],
+    [shadeOnSand, at(oval(0, 0, 190, 36), 152.85, 378)],
     ...pelko.legs, pelko.suit, ...pelko.top, pelko.sleeve, ...pelko.arm, ...pelko.head,
     pelko.feeler, pelko.brows,
     ...mouth('gasping', 153, 250, 40, 24, 10),

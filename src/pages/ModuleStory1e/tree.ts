@@ -2,6 +2,7 @@
 import { HA_Next, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { at, oval } from '../../cast/kit.ts';
 import { guide } from '../../cast/things/guide.ts';
+import { shadeOnSand } from '../../cast/things/shadows.ts';
 import { clip, picture } from '../../stage/index.ts';
 import { PelkoSad } from './pelko.ts';
 import { SpeechSequence } from './talk.ts';
@@ -22,7 +23,7 @@ export const ModuleStory1e = clip({
   frames: 2,
   labels: { page1: 0, page2: 1 },
   rows: [
-    ['rgba(0,0,0,0.09)', at(oval(0, 0, 214, 38), 859.25, 579.9)],
+    [shadeOnSand, at(oval(0, 0, 214, 38), 859.25, 579.9)],
     { part: treeBig, x: 736, y: 209 },
     { part: Page0, on: 0, x: 567.4, y: 494.9, pin: [567.4, 494.9] },
     { part: Page1, on: 1, x: 405.6, y: 471.6, pin: [405.6, 471.6] },

@@ -1,15 +1,15 @@
 /** Pelko stands by and looks on, both hands at his heart: may he skip too? */
 import { at, oval } from '../../cast/kit.ts';
 import {
-  armBehind, badge, collar, foldedArm, foldedSleeve, handBehind, helmet, lips, longFeeler, looking, openMouth, rightLeg, shadow, shortFeeler, shortSuit,
-  standingLeg, turnedFace,
+  armBehind, badge, collar, foldedArm, foldedSleeve, handBehind, helmet, lips, longFeeler, looking, openMouth, rightLeg, shortFeeler, shortSuit, standingLeg, turnedFace,
 } from '../../cast/pelko/index.ts';
+import { shadeOnSand } from '../../cast/things/shadows.ts';
 import { drawing } from '../../stage/index.ts';
 
 export const Alien_Leg02 = standingLeg([0, -42.4, 107.7, 116.4]);
 
 export const Pelko2 = drawing([6.1, -46.8, 196, 303.9], () => [
-  [shadow, at(oval(0, 0, 117.3, 23.7), 101, 242)],
+  [shadeOnSand, at(oval(0, 0, 117.3, 23.7), 101, 242)],
   { part: armBehind },
   ...helmet(
     { x: 104.15, y: 56.75, pin: [164.2, 152.4], scale: [0.5241, 0.586], skew: [2.8031, 4.9254] },

@@ -1,9 +1,10 @@
 /** The sandpit, which Pelko takes for a swimming pool. A tap, and he dives in head first. */
 import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
+import { at, oval } from '../../cast/kit.ts';
 import { guide } from '../../cast/things/guide.ts';
 import { restingHeap, sandOnHelmet } from '../../cast/things/sandfall.ts';
+import { shadeOnSand } from '../../cast/things/shadows.ts';
 import { highSplash, wideSplash } from '../../cast/things/splashes.ts';
-import { at, oval } from '../../cast/kit.ts';
 import { playSound } from '../../sound/index.ts';
 import { clip, drawing } from '../../stage/index.ts';
 import { emergeArm, PelkoEmerge } from './emerging.ts';
@@ -12,7 +13,7 @@ import { Pelko_1, Pelko_Blur01, Pelko_Blur02, Pelko_Blur03 } from './leaping.ts'
 import { Arm_Anticipation01, Arm_Anticipation03, lien_Jump_Body, Pelko_Default, PelkoLegsCrouch } from './standing.ts';
 import { sentences } from './words.ts';
 
-export const Shadow = drawing([0, 0, 145, 30], () => [['rgba(0,0,0,0.09)', at(oval(0, 0, 145, 30), 72.5, 15)]]);
+export const Shadow = drawing([0, 0, 145, 30], () => [[shadeOnSand, at(oval(0, 0, 145, 30), 72.5, 15)]]);
 
 export const Anim = clip({
   frames: 110,

@@ -7,6 +7,7 @@ import { mouth } from '../../cast/children/mouths.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { closed, halo } from '../../cast/eyes.ts';
 import { at, limb, oval, put, rectangle, shape } from '../../cast/kit.ts';
+import { shadeOnSand } from '../../cast/things/shadows.ts';
 import { clip, drawing, mounted, type Paint, type Row } from '../../stage/index.ts';
 
 export { farLeg as Boy02_Leg, nearLeg as Boy02_Leg_Front } from '../../cast/children/ken.ts';
@@ -20,7 +21,7 @@ const lenses = (x: number, y: number): Row[] =>
   [ken.lens(x + 26.08, y + 30, 52.16, 52.2, -1), ken.lens(x + 78.4, y + 26.13, 42.4, 52.26, 1)].flatMap(({ rim, glare }) => [rim, glare]);
 export const GlassesSprite = drawing([0, 0, 99.6, 56.1], () => lenses(0, 0));
 
-const ground = (x: number, y: number, w = 117.3, h = 23.7): Paint => ['rgba(0,0,0,0.09)', at(oval(0, 0, w, h), x, y)];
+const ground = (x: number, y: number, w = 117.3, h = 23.7): Paint => [shadeOnSand, at(oval(0, 0, w, h), x, y)];
 const stretched = { scale: 0.5645, turn: -90 } as const; // his legs lie in the sand, the toes up
 
 const kenSits = (): Row[] => {

@@ -1,9 +1,10 @@
 /** Chapter 2 opens: its title card and the dive, and what they are made of. */
 import { HA_Next, PG_ReadOrHighlight } from '../../bridge/index.ts';
 import { at, oval } from '../../cast/kit.ts';
+import { arrowLeft } from '../../cast/things/pointers.ts';
+import { shadeOnSand } from '../../cast/things/shadows.ts';
 import { showBackground } from '../../opening/index.ts';
 import { clip, drawing, mounted, picture } from '../../stage/index.ts';
-import { arrowLeft } from '../../cast/things/pointers.ts';
 import { Page1 } from './dive.ts';
 
 export { childEar as Kid_Ear, childFace as Kid_Face_Front, childPupil as Alien_Pupil_Black, farEye as Kid_Eyeball34 } from '../../cast/children/face.ts';
@@ -30,7 +31,7 @@ export const Chapter2bg = picture('Chapter2bg.png', 1024, 768);
 export const Ch2Title = mounted(Chapter2bg);
 
 export const sandpit = picture('sandpit.jpg', 1024, 768);
-export const BgContent = drawing([0, 0, 1024, 768], () => [{ part: sandpit }, ['rgba(0,0,0,0.09)', at(oval(0, 0, 145, 30), 46.74, 589.05)]]);
+export const BgContent = drawing([0, 0, 1024, 768], () => [{ part: sandpit }, [shadeOnSand, at(oval(0, 0, 145, 30), 46.74, 589.05)]]);
 export const Background = mounted(BgContent);
 export const ArrowContent = mounted(arrowLeft, 0, -87.5);
 export const Page0 = clip({ space: [0, 0, 0, 0], rows: [] });

@@ -3,15 +3,16 @@ import { minasEye, minasHead, omarsHead } from '../../cast/children/capped.ts';
 import { farEye, onFace, roundEye } from '../../cast/children/face.ts';
 import { browsOf, lids } from '../../cast/children/looks.ts';
 import * as mina from '../../cast/children/mina.ts';
-import * as omar from '../../cast/children/omar.ts';
 import { mouth } from '../../cast/children/mouths.ts';
+import * as omar from '../../cast/children/omar.ts';
 import { closed } from '../../cast/eyes.ts';
 import { at, oval, shape } from '../../cast/kit.ts';
+import { shadeOnSand } from '../../cast/things/shadows.ts';
 import { clip, type Cue, drawing } from '../../stage/index.ts';
 import { boyWaitFace } from './omar.ts';
 
 const mirrored = { skew: [0, 180] } as const;
-export const Shad = drawing([-9.6, 0, 169.8, 36.5], () => [['rgba(0,0,0,0.09)', at(oval(0, 0, 169.8, 36.5), 75.3, 18.25)]]);
+export const Shad = drawing([-9.6, 0, 169.8, 36.5], () => [[shadeOnSand, at(oval(0, 0, 169.8, 36.5), 75.3, 18.25)]]);
 const shadow = (x: number, y: number): Cue => ({ part: Shad, x, y, pin: [75.2, 18.2] });
 
 export const Kid1 = drawing([87.4, 237, 103.7, 174.9], () => [

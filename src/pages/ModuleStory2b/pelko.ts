@@ -1,7 +1,8 @@
 /** Mine! Pelko clutches the rocket and looks at the others out of the corner of his eye. Pupils and mouth are laid over him: they move. */
 import { at, fit, limb, oval } from '../../cast/kit.ts';
-import { arm, badge, collar, face, green, helmet, leaningSuit, leg, longFeeler, mouth, roundEye, shade, shadow, shortFeeler } from '../../cast/pelko/index.ts';
+import { arm, badge, collar, face, green, helmet, leaningSuit, leg, longFeeler, mouth, roundEye, shade, shortFeeler } from '../../cast/pelko/index.ts';
 import { rocket } from '../../cast/things/rocket.ts';
+import { shadeOnSand } from '../../cast/things/shadows.ts';
 import { drawing } from '../../stage/index.ts';
 
 const dark = '#5E8745';
@@ -11,7 +12,7 @@ const lap = (x: number, y: number) => at(fit(leg([[10, 22, 44], [70, 26, 40], [1
 export const pelko_fr32_rocket_greed = drawing([-8, -7, 319, 421.3], () => {
   const near = arm([[103, 318, 25], [146, 352, 24], [204, 352, 21]], 'grip', -1, true), far = arm([[206, 296, 22], [232, 330, 21], [250, 322, 18]], 'grip', 1);
   return [
-    [shadow, at(oval(0, 0, 226, 42), 136.1, 378)],
+    [shadeOnSand, at(oval(0, 0, 226, 42), 136.1, 378)],
     ...helmet(
       { x: 152.35, y: 174.1, pin: [163.8, 151.7], scale: [0.7707, 0.8033], skew: [-18.8841, 152.2417] },
       { x: 152.5, y: 175.6, pin: [165.5, 151.8], scale: [0.7398, 0.7715], skew: [-18.8872, 152.231] },

@@ -1,16 +1,17 @@
 /** A toy rocket sticks in the sand. Pelko pulls once, twice, three times, and holds it up. */
 import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
+import { at, oval } from '../../cast/kit.ts';
 import { flyingGrains } from '../../cast/things/grains.ts';
 import { guide } from '../../cast/things/guide.ts';
 import { rocketInSand } from '../../cast/things/rocket.ts';
-import { at, oval } from '../../cast/kit.ts';
+import { shadeOnSand } from '../../cast/things/shadows.ts';
 import { playSound } from '../../sound/index.ts';
 import { clip, drawing, mounted, picture } from '../../stage/index.ts';
 import { Pelko_GotIT } from './holding.ts';
 import { Alien_Body01, grippingFingers, Legs, pelko_arm01, pelko_grab_arm02, pelko_grab_arm03, reachingArm } from './pulling.ts';
 import { whatIsThat } from './words.ts';
 
-export const Shad2 = drawing([0, 0, 195.1, 36.5], () => [['rgba(0,0,0,0.09)', at(oval(0, 0, 195.1, 36.5), 97.55, 18.25)]]);
+export const Shad2 = drawing([0, 0, 195.1, 36.5], () => [[shadeOnSand, at(oval(0, 0, 195.1, 36.5), 97.55, 18.25)]]);
 export const RocketSand = mounted(rocketInSand);
 
 export const Menu_Rollover_Rays = picture('Menu_Rollover_Rays.png', 210, 216);

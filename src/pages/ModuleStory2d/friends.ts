@@ -6,10 +6,11 @@ import { closed } from '../../cast/eyes.ts';
 import { arms } from '../../cast/hands.ts';
 import { at, oval, rectangle } from '../../cast/kit.ts';
 import { toyRocket } from '../../cast/things/rocket.ts';
+import { shadeOnSand } from '../../cast/things/shadows.ts';
 import { clip, type Cue, drawing, inPlace, type Paint, type Row } from '../../stage/index.ts';
 
 const mirrored = { skew: [0, 180] } as const;
-const shadow = (x: number, y: number): Paint => ['rgba(0,0,0,0.09)', at(oval(0, 0, 150, 34), x, y)];
+const shadow = (x: number, y: number): Paint => [shadeOnSand, at(oval(0, 0, 150, 34), x, y)];
 
 const omarLooks = (): Row[] => {
   const face = { x: 120.35, y: 145.55, pin: [156.6, 133.3], scale: 0.7103, skew: [6.4662, -173.5338] } as const;

@@ -2,9 +2,10 @@
 import { fingers } from '../../cast/hands.ts';
 import { at, limb, oval } from '../../cast/kit.ts';
 import {
-  arm, badge, brows, collar, green, helmet, longFeeler, looking, merryBlink, mouth, shadow, shortFeeler, sleeve, stridingLeg, suit,
+  arm, badge, brows, collar, green, helmet, longFeeler, looking, merryBlink, mouth, shortFeeler, sleeve, stridingLeg, suit,
 } from '../../cast/pelko/index.ts';
 import { toyRocket } from '../../cast/things/rocket.ts';
+import { shadeOnSand } from '../../cast/things/shadows.ts';
 import { type Clip, clip, drawing, type Row } from '../../stage/index.ts';
 
 const crease = '#5E8745';
@@ -13,7 +14,7 @@ const crease = '#5E8745';
 export const Alien_Leg05 = clip({ frames: 3, space: [-52.4, -25.2, 165, 150.7], rows: [{ part: stridingLeg, on: 0 }] });
 
 /** All of him but the arm that gives; his shadow is behind that arm. */
-const ground: Row = [shadow, at(oval(0, 0, 202, 37), 177.35, 436.2)];
+const ground: Row = [shadeOnSand, at(oval(0, 0, 202, 37), 177.35, 436.2)];
 const standing = (): Row[] => {
   const hanging = arm([[88, 274, 23], [70, 306, 21], [88, 334, 18]], 'relaxed', -1);
   return [

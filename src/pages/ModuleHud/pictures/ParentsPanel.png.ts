@@ -1,7 +1,8 @@
 /** The parents' paper: plain where the words stand. In the corner Pelko holds somebody's hand. */
 
 import { block, limb, oval } from '../../../cast/kit.ts';
-import { leftLeg, rightLeg, shadow, sleeve, suit } from '../../../cast/pelko/index.ts';
+import { leftLeg, rightLeg, sleeve, suit } from '../../../cast/pelko/index.ts';
+import { shadeOnSand } from '../../../cast/things/shadows.ts';
 import { figure } from '../../../pictures/figure.ts';
 import { land } from '../../../pictures/outdoors/scenery.ts';
 import { badgeAt, sleevedArm } from '../../../pictures/pelko/bust.ts';
@@ -12,7 +13,7 @@ import { hands } from './hands.ts';
 import { cross, paper } from './paper.ts';
 
 const pelko = drawing([-72, -92, 460, 560], () => [
-  [shadow, oval(-40, 436, 290, 40)],
+  [shadeOnSand, oval(-40, 436, 290, 40)],
   ...sleevedArm([[24, 254, 27], [-8, 300, 24], [-4, 336, 22]], 'relaxed', 1),
   { part: leftLeg, x: 62, y: 384, pin: [50, 25.1], scale: 0.95 },
   { part: rightLeg, x: 142, y: 388, pin: [50, 25.2], scale: 0.95 },
