@@ -11,7 +11,7 @@ export const jumping = (part: Clip, place: Partial<Place>, [start, up, down, aga
   moves: { '0-8': { ...up, ease: 'out' }, '8-16': { ...down, ease: 'in' }, 17: again, '17-25': { ...upAgain, ease: 'out' }, '25-33': { ...downAgain, ease: 'in' } },
 });
 
-export const mirrored = [0, 180] as const;
+export const mirrored = { skew: [0, 180] } as const;
 
 type Legs = readonly [start: Move, highest: Move, landing: Move, again: Move, highest: Move];
 /**
@@ -19,6 +19,6 @@ type Legs = readonly [start: Move, highest: Move, landing: Move, again: Move, hi
  * come down to where the first leg lands.
  */
 export const legs = (one: Cue, other: Cue, [start, up, down, again, upAgain]: Legs, end: Move): Cue[] => [
-  { ...one, ...start, on: ['0-16', 33], moves: { '0-8': { ...up, ease: 'out' }, '8-16': { ...down, ease: 'in' }, 33: { turn: 0, scale: 1, skew: mirrored, ...end } } },
-  { ...other, skew: mirrored, ...again, on: '17-32', moves: { '17-25': { ...upAgain, ease: 'out' }, '25-33': { skew: mirrored, ...end, ease: 'in' } } },
+  { ...one, ...start, on: ['0-16', 33], moves: { '0-8': { ...up, ease: 'out' }, '8-16': { ...down, ease: 'in' }, 33: { turn: 0, scale: 1, ...mirrored, ...end } } },
+  { ...other, ...mirrored, ...again, on: '17-32', moves: { '17-25': { ...upAgain, ease: 'out' }, '25-33': { ...mirrored, ...end, ease: 'in' } } },
 ];

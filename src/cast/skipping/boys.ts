@@ -22,8 +22,8 @@ export const omarsHead = drawing([0, 0, 153.4, 153.5], () => [
   ...omar.sideCap({ x: 70.5, y: 36.4, scale: 1.25, turn: 5, pin: [54.6, 28.2] }),
 ]);
 export const kenAtRope = drawing([41.2, 148.1, 54.3, 115.3], () => [
-  { part: ken.farLeg, x: 61.7, y: 228, scale: 0.617, skew: mirrored, pin: [33.4, 52.4] },
-  { part: ken.nearLeg, x: 73.9, y: 231.05, scale: 0.617, skew: mirrored, pin: [32.9, 52.7] },
+  { part: ken.farLeg, x: 61.7, y: 228, scale: 0.617, ...mirrored, pin: [33.4, 52.4] },
+  { part: ken.nearLeg, x: 73.9, y: 231.05, scale: 0.617, ...mirrored, pin: [32.9, 52.7] },
   { part: ken.body, x: 78.1, y: 190, scale: 0.7437, pin: [26.8, 45.2] },
 ]);
 export const kenTurning = drawing([-86, 0, 88.9, 46.3], () => [
@@ -31,7 +31,7 @@ export const kenTurning = drawing([-86, 0, 88.9, 46.3], () => [
   ...ken.arm([[-6, 8, 11.4], [-36, 25, 10], [-62, 26, 8.8]], 'grip', 1),
 ]);
 export const kensHead = drawing([0, 0, 156.3, 156.4], () => [
-  { part: ken.head('turned', 'laughing', [0.3, 0]), x: 79, y: 95, scale: 0.4646, skew: mirrored, pin: [156.2, 131] },
+  { part: ken.head('turned', 'laughing', [0.3, 0]), x: 79, y: 95, scale: 0.4646, ...mirrored, pin: [156.2, 131] },
   { part: ken.cap, x: 84, y: 27, scale: 1.27, turn: -1, pin: [43.5, 20.7] },
 ]);
 
