@@ -13,7 +13,7 @@ const leaning = (core: Clip, space: Box, x: number, y: number, shadow = true): C
 export const heroPupil = leaning(barePupil, [-6.8, 0.1, 38, 50], -10.5, -4.9);
 export const flatPupil = leaning(barePupil, [1.6, 8.3, 20.6, 30.3], -10.5, -4.9, false);
 
-/** The same, larger: he comes and goes with them. */
+/** Larger ones: with them he comes in his ship, and goes. */
 export const largeEye = drawing([0, 2.1, 69.3, 69.7], () => white([0, 2.1, 69.3, 69.7], 'rgba(0,0,0,0.098)'));
 export const largeBarePupil = drawing([6.3, 1.4, 23.1, 27.3], () => pupil(6.3, 1.4, 1));
 export const largePupil = leaning(largeBarePupil, [-9.6, -10.1, 44, 59], -7.45, -5.95);

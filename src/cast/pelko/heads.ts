@@ -21,7 +21,7 @@ export const feeler = (...line: readonly Joint[]): string => {
   return limb(line) + at(oval(0, 0, ball, ball), x, y);
 };
 
-// A stalk that starts inside the head and ends in a ball.
+/** The two that most poses lay on his head, turned and stretched. */
 export const shortFeeler = drawing([-22.6, 75, 66.8, 32.3], () => [
   [green, fit(limb([[-8, 89, 11], [14, 89, 12], [42, 98, 16]]) + oval(-22, 76, 27, 27), -22.6, 75, 66.8, 32.3)],
 ]);

@@ -7,12 +7,12 @@ import { shadow } from './shadows.ts';
 const steel = '#91957B';
 
 /** A wire rises from the pole in a curve, and hangs down straight. */
-export const arm = (space: Box, root: Pair, over: Pair, end: Pair, drop: Pair, toDrop: Pair) => drawing(space, () =>
+export const wire = (space: Box, root: Pair, over: Pair, end: Pair, drop: Pair, toDrop: Pair) => drawing(space, () =>
   [['#FFFFFF', `M${root.join(' ')}Q${[...over, ...end].join(' ')}L${drop.join(' ')}L${toDrop.join(' ')}`, 4]]);
-export const longArmLeft = arm([74.6, -2, 176, 63.5], [248.57, 25.56], [171.57, -9.34], [78.67, 3.56], [76.67, 4.56], [76.67, 59.46]);
-export const shortArmLeft = arm([63.4, -2, 79.3, 161.8], [140.6, 39.45], [107.9, -2.25], [66.1, 0.25], [66.5, 1.55], [65.5, 157.75]);
-export const shortArmRight = arm([-2, -2, 71.3, 161.3], [0.1, 39], [28.3, -1.4], [62.1, 0.1], [66.3, 1.6], [67.2, 157.3]);
-export const longArmRight = arm([-2, -2, 157.5, 63.5], [0.05, 25.56], [68.65, -9.24], [151.35, 3.56], [153.55, 4.76], [153.55, 59.46]);
+export const longArmLeft = wire([74.6, -2, 176, 63.5], [248.57, 25.56], [171.57, -9.34], [78.67, 3.56], [76.67, 4.56], [76.67, 59.46]);
+export const shortArmLeft = wire([63.4, -2, 79.3, 161.8], [140.6, 39.45], [107.9, -2.25], [66.1, 0.25], [66.5, 1.55], [65.5, 157.75]);
+export const shortArmRight = wire([-2, -2, 71.3, 161.3], [0.1, 39], [28.3, -1.4], [62.1, 0.1], [66.3, 1.6], [67.2, 157.3]);
+export const longArmRight = wire([-2, -2, 157.5, 63.5], [0.05, 25.56], [68.65, -9.24], [151.35, 3.56], [153.55, 4.76], [153.55, 59.46]);
 
 // the stand, in the pieces into which it breaks
 export const upperPole = drawing([-4.5, -183.8, 9.2, 245.1], () => [[steel, fit(limb([[0, -179, 9.2], [0, 57, 8.2]]), -4.5, -183.8, 9.2, 245.1)]]);
@@ -35,15 +35,15 @@ export const sunOnStand = drawing([-9.3, 0, 211.6, 384.9], () => [
 const sway = (...[start, there, end, back]: readonly [Move, Move, Move, Move]): Partial<Cue> =>
   ({ ...start, moves: { '0-29': { ...there, ease: 'in' }, '29-59': { ...end, ease: 'out' }, '59-89': { ...back, ease: 'in' }, '89-119': { ...start, ease: 'out' } } });
 const slide = (a: number, b: number, c: number, d: number) => sway({ x: a }, { x: b }, { x: c }, { x: d });
-/** A wire: how wide it is, and where it is fixed to the pole. */
-const wire = (width: number, x: number): Move => ({ x, scale: [width, 1] });
+/** How far a wire is stretched, and where it is fixed to the pole. */
+const stretched = (width: number, x: number): Move => ({ x, scale: [width, 1] });
 
 /** The outer planets sway to the right while the inner ones sway to the left; each wire stretches to keep its planet. */
 export const planetModel = clip({ frames: 120, space: [-22, -2.2, 461.1, 412.9], rows: [
   { part: sunOnStand, x: 230.4, y: 209.55, pin: [96.9, 183.8] },
-  { part: longArmLeft, y: 37.4, pin: [248.3, 23.4], ...sway(wire(1, 228.7), wire(0.9346, 228.7), wire(0.8658, 228.65), wire(0.9329, 228.65)) },
+  { part: longArmLeft, y: 37.4, pin: [248.3, 23.4], ...sway(stretched(1, 228.7), stretched(0.9346, 228.7), stretched(0.8658, 228.65), stretched(0.9329, 228.65)) },
   { part: hangingGreen, y: 87.55, pin: [78, 45.4], ...slide(56, 67.2, 79, 67.5) },
-  { part: shortArmLeft, y: 39.3, pin: [139.3, 39.3], ...sway(wire(1, 228.75), wire(1.1154, 228.7), wire(1.2436, 228.75), wire(1.1218, 228.7)) },
+  { part: shortArmLeft, y: 39.3, pin: [139.3, 39.3], ...sway(stretched(1, 228.75), stretched(1.1154, 228.7), stretched(1.2436, 228.75), stretched(1.1218, 228.7)) },
   { part: hangingPurple, y: 177.95, pin: [63.8, 31.1], ...slide(153.8, 145.25, 135.8, 144.8) },
   { part: shortArmRight, y: 39.15, ...sway(
     { x: 231.95, pin: [2.1, 38.7], scale: [1, 1] }, { x: 232, pin: [2.2, 38.7], scale: [0.8728, 1] },

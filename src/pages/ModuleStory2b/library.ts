@@ -43,7 +43,7 @@ export const KidArm = drawing([-1, -1, 89, 73.1], () => [['#666666', 'M0 71C24 6
 export const cloudMedium = picture('cloudMedium.png', 165, 92);
 export const cloud = mounted(cloudMedium);
 export const ModuleStory2bBg = picture('ModuleStory2bBg.jpg', 1024, 768);
-/** A tap on it leads to another page. */
+/** No page shows these backgrounds. A tap on one would lead to the next page. */
 const leadingTo = (page: string): Clip => ({ ...mounted(ModuleStory2bBg), scripts: { 0: (background) => {
   background.whenTapped = () => {
     console.log('load next scene');

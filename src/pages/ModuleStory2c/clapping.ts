@@ -6,7 +6,7 @@ import { type Clip, drawing, type Pair, type Row } from '../../stage/index.ts';
 /** Whose arms they are: the colour between the palms, where the shoulder is, seen from the middle, and how wide the wrist. */
 interface Arms { arm: ReturnType<typeof arms>; line: string; shoulder: Pair; wrist: number }
 
-/** One page of this size; `apart` is the way from each wrist to the middle. */
+/** The hands on one page, of this size; `apart` is the way from each wrist to the middle. */
 export const hands = (w: number, h: number, apart: number, { arm, line, shoulder: [x, y], wrist }: Arms): Clip => drawing([0, 0, w, h], () => {
   const middle = w / 2;
   const both = ([-1, 1] as const).flatMap((side) => arm([
@@ -17,5 +17,5 @@ export const hands = (w: number, h: number, apart: number, { arm, line, shoulder
   return [...both, ...touching];
 });
 
-/** Where a page lies, and the point of it that lies there. */
-export const held = (part: Clip, [x, y]: Pair, pin: Pair) => [{ part, x, y, pin, still: true }] as const;
+/** A page of the flip book: where it lies, and by which of its points. */
+export const page = (part: Clip, [x, y]: Pair, pin: Pair) => [{ part, x, y, pin, still: true }] as const;

@@ -4,7 +4,7 @@ import * as greta from '../../cast/children/greta.ts';
 import { closed } from '../../cast/eyes.ts';
 import { limb, put } from '../../cast/kit.ts';
 import { clip, drawing, flipBook } from '../../stage/index.ts';
-import { hands, held } from './clapping.ts';
+import { hands, page } from './clapping.ts';
 import { laughing } from './laughing.ts';
 import { shade } from './standing.ts';
 
@@ -45,10 +45,10 @@ export const girlHands2 = hands(60.8, 50.3, 13, arms);
 export const girlHands3 = hands(68.7, 54.4, 7.6, arms);
 export const girlHands4 = hands(72.6, 54.8, 6, arms);
 export const girl01_arms_applauding = clip({ frames: 7, space: [0.9, 3.1, 72.6, 55.9], rows: flipBook(7, {
-  0: held(girlHands, [38.45, 30.75], [31.2, 25.2]),
-  1: held(girlHands2, [38.35, 31], [30.4, 25.2]),
-  3: held(girlHands3, [37.15, 31.75], [34.3, 27.2]),
-  4: held(girlHands4, [37.2, 30.5], [36.3, 27.4]),
+  0: page(girlHands, [38.45, 30.75], [31.2, 25.2]),
+  1: page(girlHands2, [38.35, 31], [30.4, 25.2]),
+  3: page(girlHands3, [37.15, 31.75], [34.3, 27.2]),
+  4: page(girlHands4, [37.2, 30.5], [36.3, 27.4]),
 }) });
 
 export const outro3 = clip({ frames: 59, space: [-106.1, -261.3, 208.3, 294.2], rows: [

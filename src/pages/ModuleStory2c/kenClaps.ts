@@ -5,7 +5,7 @@ import { halo, pupil, closed } from '../../cast/eyes.ts';
 import { arms } from '../../cast/hands.ts';
 import { at, limb } from '../../cast/kit.ts';
 import { clip, drawing, flipBook, type Place } from '../../stage/index.ts';
-import { hands, held } from './clapping.ts';
+import { hands, page } from './clapping.ts';
 import { laughing } from './laughing.ts';
 import { shade } from './standing.ts';
 
@@ -50,10 +50,10 @@ export const boy02Hands2 = hands(89.4, 61.9, 16, own);
 export const boy02Hands3 = hands(80.7, 51, 10, own);
 export const boy02Hands4 = hands(75, 48.9, 7.5, own);
 export const boy02_applauding_arms = clip({ frames: 6, space: [3.4, -10.3, 89.4, 61.9], rows: flipBook(6, {
-  0: held(boy02Hands, [47.65, 18.9], [43, 29.2]),
-  1: held(boy02Hands2, [48.05, 20.6], [44.7, 30.9]),
-  3: held(boy02Hands3, [48.15, 15.85], [40.3, 25.5]),
-  4: held(boy02Hands4, [47.85, 14.7], [37.5, 24.4]),
+  0: page(boy02Hands, [47.65, 18.9], [43, 29.2]),
+  1: page(boy02Hands2, [48.05, 20.6], [44.7, 30.9]),
+  3: page(boy02Hands3, [48.15, 15.85], [40.3, 25.5]),
+  4: page(boy02Hands4, [47.85, 14.7], [37.5, 24.4]),
 }) });
 
 export const outro2 = clip({ frames: 62, space: [-108.5, -296.9, 217.3, 323.8], rows: [

@@ -4,7 +4,7 @@ import * as omar from '../../cast/children/omar.ts';
 import { closed } from '../../cast/eyes.ts';
 import { block, limb, put } from '../../cast/kit.ts';
 import { clip, drawing, flipBook } from '../../stage/index.ts';
-import { hands, held } from './clapping.ts';
+import { hands, page } from './clapping.ts';
 import { laughing } from './laughing.ts';
 import { foot, shade } from './standing.ts';
 
@@ -56,10 +56,10 @@ export const boy01Hands2 = hands(84.3, 58.4, 16, arms);
 export const boy01Hands3 = hands(76.1, 48.1, 10, arms);
 export const boy01Hands4 = hands(70.8, 46.2, 7.5, arms);
 export const boy01_applauding_arms = clip({ frames: 6, space: [5.9, -8.5, 84.3, 58.3], rows: flipBook(6, {
-  0: held(boy01Hands, [47.6, 19.05], [40.5, 27.6]),
-  1: held(boy01Hands2, [48, 20.65], [42.1, 29.2]),
-  3: held(boy01Hands3, [48.15, 16.15], [38, 24.1]),
-  4: held(boy01Hands4, [47.9, 15.1], [35.4, 23.1]),
+  0: page(boy01Hands, [47.6, 19.05], [40.5, 27.6]),
+  1: page(boy01Hands2, [48, 20.65], [42.1, 29.2]),
+  3: page(boy01Hands3, [48.15, 16.15], [38, 24.1]),
+  4: page(boy01Hands4, [47.9, 15.1], [35.4, 23.1]),
 }) });
 
 export const outro1 = clip({ frames: 44, space: [-114.1, -304.1, 226.1, 342.4], rows: [

@@ -1,10 +1,10 @@
 /** The mended model. Each planet and each wire hangs in a clip of its own; two of the wires are drawn from their left end. */
-import { arm, longArmLeft, longArmRight, planetModel, shortArmLeft, shortArmRight } from '../../cast/things/planetModel.ts';
+import { longArmLeft, longArmRight, planetModel, shortArmLeft, shortArmRight, wire } from '../../cast/things/planetModel.ts';
 import { hangingBlue, hangingGreen, hangingPurple, hangingSage } from '../../cast/things/planets.ts';
 import { type Clip, clip, type Cue, drawing, inPlace } from '../../stage/index.ts';
 
-export const planet1Cache = arm([-2, -2, 176.1, 63.5], [172, 25.6], [95, -9.3], [2.1, 3.6], [0.1, 4.6], [0.1, 59.5]);
-export const planet2Cache = arm([-2, -2, 79.3, 161.8], [75.2, 39.5], [42.5, -2.2], [0.7, 0.2], [1.1, 1.6], [0.1, 157.8]);
+export const planet1Cache = wire([-2, -2, 176.1, 63.5], [172, 25.6], [95, -9.3], [2.1, 3.6], [0.1, 4.6], [0.1, 59.5]);
+export const planet2Cache = wire([-2, -2, 79.3, 161.8], [75.2, 39.5], [42.5, -2.2], [0.7, 0.2], [1.1, 1.6], [0.1, 157.8]);
 
 export const planet1 = drawing(longArmLeft.space!, () => [{ part: planet1Cache, x: 162.55, y: 29.8, pin: [86, 29.8] }]);
 export const planet2 = drawing(shortArmLeft.space!, () => [{ part: planet2Cache, x: 103, y: 78.9, pin: [37.6, 78.9] }]);
