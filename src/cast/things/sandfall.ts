@@ -8,14 +8,16 @@ const heap = (w: number, h: number) => drawing([0, 0, w, h], () =>
   [[sand, fit(shape([[0, 12, 0], [10, 6], [24, 4], [38, 0], [52, 3], [66, 7], [76, 12, 0], [60, 15], [38, 13.4], [16, 15]]), 0, 0, w, h)]]);
 export const restingHeap = heap(75.7, 15.1);
 
+const aboveFace = 42; // so far from its top a stream has not reached his face
 /**
  * A stream by the height of its middle, frame by frame. Above his face it holds together; then it falls apart into grains, and he
  * looks out between them. One that `loosens` is all grains after three frames: nobody sees when the last of it is gone.
  */
 function stream(space: Box, x: number, middles: readonly number[], loosens = 0): Clip {
   const [, top, , length] = space, w = 10.8;
+  /** What is seen of it, `h` long, from so far below its top: a whole piece, and below it grains on both sides. */
   const trickle = (from: number, h: number, frame: number) => {
-    const holds = Math.min(h, 42 - loosens * frame - from), whole = holds > 8 ? holds : 0, loose = h - whole;
+    const holds = Math.min(h, aboveFace - loosens * frame - from), whole = holds > 8 ? holds : 0, loose = h - whole;
     const grains = Math.ceil(loose / (loosens ? 34 : 64)) + Number(!whole), apart = whole ? loose / grains : (loose - 10) / (grains - 1);
     return (whole ? limb([[0, 0, 4], [0.4, 0.5 * whole, 7.4], [0, whole, 1.6]]) : '')
       + Array.from({ length: grains }, (_, i) => at(oval(0, 0, 2.8, 10), i % 2 ? 4 : -4, h - 5 - i * apart)).join('');

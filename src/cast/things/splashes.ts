@@ -18,7 +18,9 @@ function splash(jets: number, moment: number, gap: number): string {
   const ahead = Math.min(1, 3 * (moment - 0.25)); // the grains come out of the tips
   const wide = 0.7 * thick * Math.max(0, 1 - 1.6 * moment); // they break out side by side, so that the sand lies flat below them
   return Array.from({ length: jets }, (_, i) => {
-    const aside = (2 * i) / (jets - 1) - 1, foot = Math.sign(aside) * gap, lean = 1.15 * (foot + (1 - gap) * aside), speed = 0.84 + 0.32 * ((i * 0.618 + 0.2) % 1), late = 0.04 * (i % 3);
+    const aside = (2 * i) / (jets - 1) - 1; // from -1, the jet at the left, to 1
+    const foot = Math.sign(aside) * gap, lean = 1.15 * (foot + (1 - gap) * aside);
+    const speed = 0.84 + 0.32 * ((i * 0.618 + 0.2) % 1), late = 0.04 * (i % 3);
     const there = (time: number): Pair => {
       const [x, y] = flying(lean, speed, time);
       return [x + 60 * foot + wide * aside, y];

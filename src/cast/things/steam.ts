@@ -2,10 +2,16 @@
 import { type Clip, clip, type Cue, drawing, type Pair } from '../../stage/index.ts';
 import { at, fitTogether, limb, oval } from '../kit.ts';
 
-/** A cloud that blows upward out of a thin stem, and its paler middle. Whoever shows it draws it out to this shape: so its bulges are round on the page. The uppermost part of its box may stay free. */
+/** How the page squeezes the clouds across and draws them out: they are shaped like that first, so that their bulges are round there. */
+const squeezed = 0.7313, drawnOut = 1.3291;
+/** Where the bulges of a cloud lie about its middle, and how large they are, measured by the cloud. */
+const heap = [[0, 0, 0.6], [-0.3, 0.1, 0.4], [0.3, 0.12, 0.4], [-0.19, -0.26, 0.44], [0.16, -0.28, 0.42], [-0.14, 0.27, 0.42], [0.17, 0.28, 0.4]];
+
+/** A cloud that blows upward out of a thin stem, and its paler middle. The uppermost part of its box may stay free. */
 function cloud(width: number, height: number, free = 0): string[] {
-  const h = height - free, w = (width * h) / height, wide = w * 0.7313, long = h * 1.3291, high = Math.min(long, wide * 0.9), middle = (high - long) / 2;
-  const bulges = (grown: number, ahead = 0) => [[0, 0, 0.6], [-0.3, 0.1, 0.4], [0.3, 0.12, 0.4], [-0.19, -0.26, 0.44], [0.16, -0.28, 0.42], [-0.14, 0.27, 0.42], [0.17, 0.28, 0.4]]
+  const h = height - free, w = (width * h) / height, wide = w * squeezed, long = h * drawnOut;
+  const high = Math.min(long, wide * 0.9), middle = (high - long) / 2; // the stem is what is left below
+  const bulges = (grown: number, ahead = 0) => heap
     .map(([x, y, size]) => at(oval(0, 0, size! * wide * grown, size! * high * grown), x! * wide * grown, middle + (y! * grown - ahead) * high)).join('');
   const stem = long > high ? limb([[0, long / 2 - 1.5, 3], [0, high / 2, wide * 0.3], [0, middle, wide * 0.5]]) : '';
   return fitTogether([bulges(1) + stem, bulges(0.68, 0.09)], (width - w) / 2, free, w, h);
