@@ -48,16 +48,17 @@ const shade: Tint = ['#000000', 0.08];
 /** The farthest grapes are `shaded`. */
 const heap = (all: readonly Lying[], shaded: number, turn = 0) =>
   all.map(([x, y, pinX = 11.7, pinY = 11.8], i): Cue => ({ part: grapeInHeap, x, y, pin: [pinX, pinY], scale: 1.1688, turn, ...(i < shaded && { tint: shade }) }));
-/** Pelko's bowl as he holds it, its opening a little toward him. */
-const held = (space: Box, grapes: readonly Lying[] = [], shaded = 0, opening = 0.128) => drawing(space, () => {
-  const { back, front } = bowl([0, 0, 174.9, 88.4], -9.3, 0.41, opening);
+/** Pelko's bowl, its opening a little toward him; the wider that is, the more is seen of what is in it. */
+const hisBowl = (opening = 0.128, down = 0) => bowl([0, down, 174.9, 88.4], -9.3, 0.41, opening);
+const held = (space: Box, grapes: readonly Lying[], shaded: number, opening?: number) => drawing(space, () => {
+  const { back, front } = hisBowl(opening);
   return [...back, ...heap(grapes, shaded), ...front];
 });
 export const heapedBowl = held([0, -24.2, 174.9, 112.6], whole, 10);
 export const filledBowl = held([0, -6.4, 174.9, 94.8], flat, 3, 0.17);
 /** He has shared them out, and a handful is left for him, too. */
 export const ownShare = drawing([0, 0, 174.9, 88.4], () => {
-  const { back, front } = bowl([0, 0, 174.9, 88.4], -9.3, 0.41, 0.17), size = 27;
+  const { back, front } = hisBowl(0.17), size = 27;
   const left = ([[134, 13.5], [112, 14], [90, 16], [124, 18], [102, 20], [79, 23]] as const).flatMap(([x, y], i): Paint[] => [
     [i < 3 ? '#5E5E8D' : '#666699', oval(x - size / 2, y - size / 2, size, size, 0.06)], ['rgba(255,255,255,0.298)', oval(x - 8, y - 6, 6, 10)],
   ]);
@@ -65,12 +66,12 @@ export const ownShare = drawing([0, 0, 174.9, 88.4], () => {
 });
 /** So full that the nearest grapes hang over its edge. */
 export const overfullBowl = drawing([0, 0, 174.9, 112.6], () => {
-  const down = 24.25, { back, front } = bowl([0, down, 174.9, 88.4], -9.3, 0.41, 0.128), [farthest, ...others] = heap(whole.map(([x, y, ...pin]) => [x, y + down, ...pin]), 10);
+  const down = 24.25, { back, front } = hisBowl(0.128, down), [farthest, ...others] = heap(whole.map(([x, y, ...pin]) => [x, y + down, ...pin]), 10);
   return [...front, farthest!, ...back, ...others];
 });
 /** The heaped bowl on the table. */
 export const bowlOnTable = drawing([-88.2, -99.7, 176.8, 114.8], () => {
-  const box = [0, 0, 174.9, 88.4] as const, { back, front } = bowl(box, -9.3, 0.41, 0.128), turn = 12.6885;
+  const box = [0, 0, 174.9, 88.4] as const, { back, front } = hisBowl(), turn = 12.6885;
   const standing = (rows: Paint[]): Cue => ({ part: drawing(box, () => rows), x: -81.3, y: -92.2, turn });
   return [standing(back), ...heap(onTable, 10, turn), standing(front)];
 });
