@@ -6,11 +6,11 @@ import { arm, crease, green } from '../pelko/index.ts';
 import { grapes } from '../things/grapes.ts';
 
 const cuff = '#909576';
-const reaching = (line: readonly Joint[], hand: Hand, thumb: 1 | -1): Row[] => {
-  const { skin, lines, sleeve } = arm(line, hand, thumb);
+const reaching = (line: readonly Joint[], hand: Hand): Row[] => {
+  const { skin, lines, sleeve } = arm(line, hand, 1);
   return [[green, skin], [crease, lines], [cuff, sleeve]];
 };
-const page = (box: Box, line: readonly Joint[], hand: Hand, thumb: 1 | -1 = 1) => drawing(box, () => reaching(line, hand, thumb));
+const page = (box: Box, line: readonly Joint[], hand: Hand) => drawing(box, () => reaching(line, hand));
 
 /** His grapes are mirrored: their light comes from the window. */
 const tossed = { scale: [1.2565, 1.1248], skew: [-4.8631, 175.1298] } as const;
@@ -22,16 +22,16 @@ export const pelko_grab_arm_2 = drawing([-80.6, 88.7, 205.7, 98.2], () => {
 });
 export const backArm1 = drawing([22.7, 2.8, 181.6, 142.8], () => [{ part: pelko_grab_arm_2, x: 192.55, y: 146.7, pin: [118.8, 187.2], turn: 15 }]);
 export const BackArm2 = drawing([4.9, 0, 208.7, 175.7], () => [
-  ...reaching([[191.6, 164, 24], [111.5, 124, 23], [50, 54, 20]], 'grip', 1),
+  ...reaching([[191.6, 164, 24], [111.5, 124, 23], [50, 54, 20]], 'grip'),
   ...grapes({ scale: [1.257, 1.125], skew: [25.8021, -154.2225] },
     [59.5, 32.65, 10.4, 12.8], [37.95, 39.7, 11.6, 13], [38.95, 26.25, 10.2, 14.1], [17.05, 29.55, 13.2, 12.2]),
 ]);
 export const BackArm3 = drawing([5.6, 0, 160.3, 207.9], () => [
   ...grapes({ scale: [1.2341, 1.1497], skew: [31.0916, -154.0189] },
     [61.8, 49.75, 10.2, 13.9], [38.85, 55.3, 12.5, 11.9], [40.8, 42.75, 11.2, 13.5], [19.25, 45.15, 13.1, 10.3]),
-  ...reaching([[162, 197, 24], [90, 153, 23], [50, 56, 20]], 'grip', 1),
+  ...reaching([[162, 197, 24], [90, 153, 23], [50, 56, 20]], 'grip'),
 ]);
-const raised = () => reaching([[89, 202, 24], [48, 152, 23], [62, 86, 20]], 'open', 1);
+const raised = () => reaching([[89, 202, 24], [48, 152, 23], [62, 86, 20]], 'open');
 const inHand = () => grapes(tossed, [82.7, 45.15, 10, 12.3], [67.65, 62.4, 10.9, 12.6], [61.15, 50.25, 10.2, 13.6], [43.8, 63.75, 12.8, 10.8]);
 export const BackArm4 = drawing([0, 0, 113.2, 217.1], () => [...inHand(), ...raised()]);
 export const backarm5 = drawing([0, 0, 113.2, 217.1], raised);
@@ -71,10 +71,10 @@ export const ArmFront5 = page([0, 0, 196, 95.3], [[169.8, 30, 25], [102, 68, 25]
 export const armfront6 = page([0, 0, 201.6, 120.5], [[181.6, 17, 25], [112, 60, 25], [46, 82, 21]], 'relaxed');
 const streak = { part: pelko_grab_arm_zip_1, alpha: 0.2617 } as const;
 export const armfront7 = drawing([0, 0, 251.3, 118.2], () => [
-  ...reaching([[232.8, 31, 25], [140, 79, 25], [56, 78, 21]], 'open', 1),
+  ...reaching([[232.8, 31, 25], [140, 79, 25], [56, 78, 21]], 'open'),
   { ...streak, x: 157.85, y: 96.9, pin: [223.3, 98.9], scale: [0.7792, 0.5986], skew: [6.1228, 2.2322] },
 ]);
 export const armfront8 = drawing([10.7, 0, 267.6, 198.2], () => [
-  ...reaching([[263, 121, 25], [154, 150, 25], [66, 96, 21]], 'open', 1),
+  ...reaching([[263, 121, 25], [154, 150, 25], [66, 96, 21]], 'open'),
   { ...streak, x: 36.9, y: 50.5, pin: [49, 37.2], scale: [0.9659, 0.7393], skew: [18.04, 46.989] },
 ]);

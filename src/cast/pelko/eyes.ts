@@ -29,11 +29,11 @@ export const merryBlink = (space: Box, eyes: readonly Partial<Place>[], color = 
 export const lid = (left: number, right: number): Clip => lidOver(roundEye, lidGreen, left, right);
 
 /** A shut eye without a lid, about its middle: an arc that dips in peace and rises for joy. */
-export const arc = (mood: 'peace' | 'joy', width = 56, thick = width * 0.17): string => {
+export const arc = (mood: 'peace' | 'joy', width: number, thick = width * 0.17): string => {
   const rise = (mood === 'joy' ? 0.16 : -0.14) * width;
   return limb([[-width / 2, rise, thick * 0.4], [0, -rise, thick], [width / 2, rise, thick * 0.4]]);
 };
 
 /** Both brows about the middle between them: how high the outer and the inner ends lie, and how far the middles rise. */
-export const brows = (outer: number, inner: number, rise: number, thick = 9): string => [-1, 1].map((side) =>
+export const brows = (outer: number, inner: number, rise: number, thick: number): string => [-1, 1].map((side) =>
   limb([[side * 69, outer, thick * 0.5], [side * 43, (outer + inner) / 2 - rise, thick], [side * 15, inner, thick * 0.6]])).join('');

@@ -7,7 +7,7 @@ import { type Clip, clip, drawing, type Paint, type Pair } from '../../stage/ind
 import { hole, type Joint, limb, oval, type Point, put, shape } from '../kit.ts';
 import { dark, lips, tongue, tongueEdge } from './colours.ts';
 
-const tooth = (x: number, y: number, w: number, h = 7): string => shape([[x, y, 0], [x + w, y - h / 7, 0], [x + w - 0.6, y + h, 3], [x + 0.6, y + h * 1.08, 3]]);
+const tooth = (x: number, y: number, w: number): string => shape([[x, y, 0], [x + w, y - 1, 0], [x + w - 0.6, y + 7, 3], [x + 0.6, y + 7.56, 3]]);
 /** An open mouth, drawn about (0, 0) in its usual size: its edge, what is inside from back to front, and a thin lip round it all. */
 const open = (size: Pair, edge: readonly Point[], ...inside: readonly (readonly [color: string, outline: () => string])[]) =>
   (x: number, y: number, w: number, h: number, turn: number): Paint[] => {
@@ -61,7 +61,7 @@ export const keptOn = (frame: number, paint: () => Paint[], frames = 8): Clip =>
 export const openMouth = keptOn(0, () => mouth('talking', 30, 15.5, 44, 24));
 
 /** The tip of his tongue, out at the corner of a shut mouth while he works at something; about its middle. */
-export const tongueTip = (x: number, y: number, turn = 0): Paint[] => [
+export const tongueTip = (x: number, y: number, turn: number): Paint[] => [
   [tongue, put(shape([[-10, -7, 2], [9, -7, 2], [9.6, 2], [0, 8.6], [-9.8, 3]]), x, y, turn)],
   [tongueEdge, put(limb([[-10, -6.4, 1.6], [0, -4.6, 3.4], [9, -6.4, 1.6]]) + limb([[0, -3, 1], [0.4, 2.6, 1.8]]), x, y, turn)],
 ];
@@ -72,6 +72,6 @@ export const tongueOut = (...line: readonly Joint[]): Paint[] => [
   [tongueEdge, limb(line.slice(0, -1).map(([x, y, width], i) => [x, y, i ? width * 0.1 : 1]))],
 ];
 /** What grapes leave round a mouth: one blotch and three drops. */
-export const stain = (x: number, y: number, w: number, h: number, turn = 0): Paint => [tongue, put(
+export const stain = (x: number, y: number, w: number, h: number, turn: number): Paint => [tongue, put(
   shape([[-45, -3], [-36, -17], [-14, -15], [4, -22], [26, -17], [41, -19], [47, -2], [35, 11], [16, 9], [0, 18], [-17, 11], [-36, 13]])
   + oval(48, 9, 8, 8) + oval(-30, 20, 10, 11) + oval(20, 17, 7, 7), x, y, turn, w / 100, h / 50)];

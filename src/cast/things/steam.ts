@@ -8,7 +8,7 @@ const squeezed = 0.7313, drawnOut = 1.3291;
 const heap = [[0, 0, 0.6], [-0.3, 0.1, 0.4], [0.3, 0.12, 0.4], [-0.19, -0.26, 0.44], [0.16, -0.28, 0.42], [-0.14, 0.27, 0.42], [0.17, 0.28, 0.4]];
 
 /** A cloud that blows upward out of a thin stem, and its paler middle. The uppermost part of its box may stay free. */
-function cloud(width: number, height: number, free = 0): string[] {
+function cloud(width: number, height: number, free: number): string[] {
   const h = height - free, w = (width * h) / height, wide = w * squeezed, long = h * drawnOut;
   const high = Math.min(long, wide * 0.9), middle = (high - long) / 2; // the stem is what is left below
   const bulges = (grown: number, ahead = 0) => heap

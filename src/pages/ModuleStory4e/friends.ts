@@ -19,7 +19,7 @@ const foot = {
 };
 /** One leg folded under the other, the left one or the right one; x, y is the middle between them. */
 function folded(x: number, y: number, side: 1 | -1, skin: string, trousers: string, { shoe, laces }: Leather): Paint[] {
-  const lay = (outline: string, turn = 0) => put(outline, x, y, turn, -side, 1), ankle = (outline: string) => lay(put(outline, 32, 17, 10));
+  const lay = (outline: string) => put(outline, x, y, 0, -side, 1), ankle = (outline: string) => lay(put(outline, 32, 17, 10));
   return [
     [trousers, lay(limb([[-16, -16, 32], [-50, -8, 31]]))],
     [skin, lay(limb([[-54, -6, 26], [-70, 0, 27]]) + limb([[-70, 0, 27], [-36, 11, 21], [26, 17, 18]]))],
