@@ -56,8 +56,8 @@ export type Row = Paint | Cue | Picture;
 
 export interface Clip {
   frames: number;
-  space?: Box;
-  labels: Readonly<Record<string, number>>;
+  space?: Box; // the room it is made for, in its own units: whoever draws or lays it goes by that, and nothing is cut off there
+  labels: Readonly<Record<string, number>>; // frames by name, to play on from
   rows: () => readonly Row[];
   scripts: Readonly<Record<number, (scene: Actor) => void>>; // run on arriving at a frame
 }
@@ -66,7 +66,7 @@ export interface Clip {
 export const clip = ({ rows, ...rest }: Partial<Omit<Clip, 'rows'>> & { rows: readonly Row[] }): Clip =>
   ({ frames: 1, labels: {}, scripts: {}, ...rest, rows: () => rows });
 
-/** A still drawing. Its outlines are computed when it is first shown. */
+/** A still drawing, made for its space. Its outlines are computed when it is first shown. */
 export function drawing(space: Box, rows: () => readonly Row[]): Clip {
   let drawn: readonly Row[] | undefined;
   return { frames: 1, space, labels: {}, scripts: {}, rows: () => (drawn ??= rows()) };

@@ -4,7 +4,6 @@ import * as greta from '../../cast/children/greta.ts';
 import * as ken from '../../cast/children/ken.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { roundEye } from '../../cast/eyes.ts';
-
 import { at, limb } from '../../cast/kit.ts';
 import { kenStands, kenTurning } from '../../cast/skipping/boys.ts';
 import { groupShadows, jumperShadow } from '../../cast/skipping/game.ts';
