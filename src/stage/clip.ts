@@ -56,8 +56,8 @@ export type Row = Paint | Cue | Picture;
 
 export interface Clip {
   frames: number;
-  space?: Box; // the room it is made for, in its own units: whoever draws or lays it goes by that, and nothing is cut off there
-  labels: Readonly<Record<string, number>>; // frames by name, to play on from
+  space?: Box; // the box that it is said to fill; whatever stands out of it is seen all the same
+  labels: Readonly<Record<string, number>>;
   rows: () => readonly Row[];
   scripts: Readonly<Record<number, (scene: Actor) => void>>; // run on arriving at a frame
 }
