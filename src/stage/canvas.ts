@@ -3,13 +3,14 @@ import { brush, inkOf } from './brush.ts';
 import type { Paint, Tint } from './clip.ts';
 import { coloured, enlarged } from './copies.ts';
 import { type Area, common, type Mark, meet, reach } from './mark.ts';
+import { growth, type Matrix } from './matrix.ts';
 
 type Canvas = CanvasRenderingContext2D;
 
 const roomy = (size: number) => Math.ceil(size / 64) * 64;
 
 /** An empty canvas, at least so large. An old one is used again: to make one takes longer than all that is painted there. */
-export function blank(width: number, height: number, old = document.createElement('canvas').getContext('2d')!): Canvas {
+function blank(width: number, height: number, old = document.createElement('canvas').getContext('2d')!): Canvas {
   const { canvas } = old;
   if (canvas.width < width) canvas.width = roomy(width);
   if (canvas.height < height) canvas.height = roomy(height);
@@ -51,19 +52,21 @@ function paint(c: Canvas, marks: readonly Mark[], area: Area, x = 0, y = 0): voi
   for (const mark of marks) make(c, mark, area, x, y);
 }
 
+/** From now on points land where the matrix says, on a canvas whose corner lies at x, y. */
+const aim = (c: Canvas, [a, b, u, v, left, top]: Matrix, x: number, y: number) => c.setTransform(a, b, u, v, left - x, top - y);
+
 function make(c: Canvas, mark: Mark, area: Area, x: number, y: number): void {
-  const { image, size, group, at: [a, b, d, e, f, g], alpha, inside, added, tints } = mark;
+  const { image, size, group, at, alpha, inside, added, tints } = mark;
   if (inside) {
-    const [p, q, r, s, t, u] = inside.at;
     c.save();
-    c.setTransform(p, q, r, s, t - x, u - y);
+    aim(c, inside.at, x, y);
     c.clip(new Path2D(inside.outline));
   }
-  c.setTransform(a, b, d, e, f - x, g - y);
+  aim(c, at, x, y);
   c.globalAlpha = alpha;
   c.globalCompositeOperation = added ? 'lighter' : 'source-over';
   if (group) layDown(c, group, common(reach(mark), area), x, y, added);
-  else if (image) c.drawImage(coloured(enlarged(image, a), tints), 0, 0, ...size!);
+  else if (image) c.drawImage(coloured(enlarged(image, growth(at)), tints), 0, 0, ...size!);
   else draw(c, mark.paint!, tints);
   if (inside) c.restore();
 }
