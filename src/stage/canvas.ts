@@ -56,7 +56,7 @@ function paint(c: Canvas, marks: readonly Mark[], area: Area, x = 0, y = 0): voi
 const aim = (c: Canvas, [a, b, u, v, left, top]: Matrix, x: number, y: number) => c.setTransform(a, b, u, v, left - x, top - y);
 
 function make(c: Canvas, mark: Mark, area: Area, x: number, y: number): void {
-  const { image, size, group, at, alpha, inside, added, tints } = mark;
+  const { image, size, group, at, alpha, inside, blends, tints } = mark;
   if (inside) {
     c.save();
     aim(c, inside.at, x, y);
@@ -64,8 +64,8 @@ function make(c: Canvas, mark: Mark, area: Area, x: number, y: number): void {
   }
   aim(c, at, x, y);
   c.globalAlpha = alpha;
-  c.globalCompositeOperation = added ? 'lighter' : 'source-over';
-  if (group) layDown(c, group, common(reach(mark), area), x, y, added);
+  c.globalCompositeOperation = blends ? 'lighter' : 'source-over'; // who comes and who goes add up to somebody solid
+  if (group) layDown(c, group, common(reach(mark), area), x, y, blends);
   else if (image) c.drawImage(coloured(enlarged(image, growth(at)), tints), 0, 0, ...size!);
   else draw(c, mark.paint!, tints);
   if (inside) c.restore();
@@ -85,16 +85,16 @@ function draw(c: Canvas, paint: Paint, tints: readonly Tint[]): void {
 }
 
 /** What is seen as one is painted on a canvas of its own first. */
-function layDown(c: Canvas, group: readonly Mark[], area: Area, x: number, y: number, added = false): void {
-  const [left, top, right, bottom] = area, width = right - left, height = bottom - top, own = used++;
+function layDown(c: Canvas, group: readonly Mark[], area: Area, x: number, y: number, blends = false): void {
+  const [left, top, right, bottom] = area, width = right - left, height = bottom - top;
   if (width <= 0 || height <= 0) return;
-  const s = (blanks[own] = blank(width, height, blanks[own]));
+  const own = used++, s = (blanks[own] = blank(width, height, blanks[own]));
   paint(s, within(group, area), area, left, top);
   const lay = () => c.drawImage(s.canvas, 0, 0, width, height, left - x, top - y, width, height);
   c.resetTransform();
   lay();
-  if (!added) return;
-  c.globalAlpha = 1; // and it hides whatever fades out beneath it: nobody has two faces
+  if (!blends) return;
+  c.globalAlpha = 1; // then it hides whoever goes: nobody has two faces
   c.globalCompositeOperation = 'source-atop';
   lay();
 }
