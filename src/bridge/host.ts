@@ -30,7 +30,7 @@ export function HA_TryInvokeAction(action: string): void {
   }
 }
 
-/** A module's page as the host is told it. */
+/** A module's page as the host is told it. The word 'undefined' names none. */
 export const getPageNumber = (page?: string): string => (page && page !== 'undefined' ? page : 'Page0');
 
 const send = (action: string) => () => HA_ParseAction(action);
