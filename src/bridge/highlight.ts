@@ -7,7 +7,7 @@ const hold = 25, fade = 450, half = hold + fade; // milliseconds
 const pulses = new Map<Actor, { end: () => void; x: number | undefined }>();
 
 /** How white it is at that moment: washed out, back to normal, and out again. */
-export const whiteness = (ms: number): number => 0.5 * Math.min(1, Math.abs(half - (ms % (2 * half))) / fade);
+const whiteness = (ms: number): number => 0.5 * Math.min(1, Math.abs(half - (ms % (2 * half))) / fade);
 
 /** Nothing of it is ever cut off. `x` is where it begins, for whoever looks for a fault. */
 export function highlight(clip: Actor, x?: number): void {

@@ -1,7 +1,7 @@
 /** How a page starts: its pictures load, its main clip steps on the stage, the clock begins to tick. */
 import type { Page } from '../book.ts';
 import { getUrlVars, PG_PageLoaded, PG_PageLoading } from '../bridge/index.ts';
-import { loadSound, playSound, registerSound, setVolume } from '../sound/index.ts';
+import { loadSound, playSound, registerSound } from '../sound/index.ts';
 import { Actor, type Clip, everyTick, loadImage, Stage } from '../stage/index.ts';
 import { keepFitting } from './fit.ts';
 import { type Symbols, showcase } from './showcase.ts';
@@ -42,7 +42,6 @@ function begin({ kind, sounds, stage: size }: Page, clip: Clip): void {
     if (kind === 'menu') {
       const { goto } = getUrlVars();
       if (goto) main.goTo(goto);
-      setVolume(0.65);
       stage.followMouse();
     }
   } finally { // a fault there leaves no page blank
