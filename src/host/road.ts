@@ -40,8 +40,8 @@ export const after = (place: Place): Place => road.slice(step(place) + 1).find(i
 export const turnTo = ({ aloud }: Pick<Reading, 'aloud'>, place: Place): Reading => ({ place: { ...place }, game: -1, aloud });
 
 export function hear(reading: Reading, action: string, now: number): Reading {
-  const [name = '', argument = ''] = action.split('|');
-  switch (name) {
+  const [what = '', argument = ''] = action.split('|');
+  switch (what) {
     case 'NEXT': return { ...reading, done: reading.done ?? now };
     case 'GAMENUMBER': return { ...reading, game: Number(argument) };
     case 'READON': return { ...reading, aloud: true };
@@ -51,7 +51,7 @@ export function hear(reading: Reading, action: string, now: number): Reading {
     case 'CLOSE': return { ...reading, over: undefined, done: reading.done && now };
   }
   // MODULESTORY1A names a module, MODULESTORY2 a chapter: its first module
-  const first = name.startsWith('MODULE') && road.find(({ module }) => module.toUpperCase().startsWith(name));
+  const first = what.startsWith('MODULE') && road.find(({ module }) => module.toUpperCase().startsWith(what));
   if (!first) return reading;
   const place = { ...first, page: Number(argument.replace('Page', '')) }, wanted = step(place) < 0 ? first : place;
   return turnTo(reading, isThere(wanted) ? wanted : after(wanted));
