@@ -48,11 +48,11 @@ export const alike = (a: readonly Mark[], b: readonly Mark[]): boolean => a.leng
 
 /** Where two pictures differ. Where marks have come or gone, those beyond the first change are counted from the end. */
 export function differences(before: readonly Mark[], after: Mark[]): Area[] {
-  const more = before.length - after.length;
-  let change = 0;
+  const gone = before.length - after.length; // below 0: come
+  let kept = 0; // from the beginning on
   for (const [i, mark] of after.entries()) { // a mark that stays is kept: it knows its reach
-    if (i === change && same(mark, before[i])) after[i] = before[change++]!;
-    else if (i + more >= change && same(mark, before[i + more])) after[i] = before[i + more]!;
+    if (i === kept && same(mark, before[i])) after[i] = before[kept++]!;
+    else if (i + gone >= kept && same(mark, before[i + gone])) after[i] = before[i + gone]!;
   }
   const old = new Set(before), now = new Set(after);
   return [...before.filter((mark) => !now.has(mark)), ...after.filter((mark) => !old.has(mark))].reduce<Area[]>((areas, mark) => join(areas, around([mark])), []);
