@@ -59,9 +59,6 @@ export function hear(reading: Reading, action: string, now: number): Reading {
 
 const breath = 1000, long = 45_000; // milliseconds
 
-/** What comes next is not drawn yet. The last page of the whole book leads back by itself. */
-export const ends = ({ place, done }: Reading): boolean => done !== undefined && isTitle(after(place));
-
 /**
  * When the page is done, the reader may turn it, whoever still speaks. Where an eager finger begins a scene anew again and again, it is
  * never done: there he may when nobody has read to him for long.
@@ -70,7 +67,7 @@ export const mayGoOn = ({ place, done }: Reading, silence: number): boolean =>
   done !== undefined || (silence > long && recordings(place).narration !== undefined && !isTitle(after(place)));
 
 /** The song can be sung again, and nobody knows how fast a parent reads: there only the reader decides when to go on. */
-const leavesIt = (reading: Reading): boolean => !reading.aloud || rowOf(reading.place).again === true || ends(reading);
+const leavesIt = (reading: Reading): boolean => !reading.aloud || rowOf(reading.place).again === true;
 
 /** A page turns by itself when it is done and the narrator too, a breath later at the earliest, and never under the menu. */
 export const goesOn = (reading: Reading, sounding: boolean, now: number): boolean =>
