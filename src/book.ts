@@ -11,7 +11,7 @@ export interface Page {
   repeats?: true; // it goes on beside itself where the window is wide
   stage: readonly [width: number, height: number]; // in its own units
 
-  // For who turns the pages:
+  // For the host:
   music?: string; // a file in the module's folder of Content/audio/: `ambient` goes on beneath the narrator, a tune comes after him
   rings?: string; // a bell, before he begins
   lull?: number; // seconds of silence at the end of his recording

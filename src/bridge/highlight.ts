@@ -28,6 +28,7 @@ export function endPulses(): void {
   pulses.clear();
 }
 
+/** As the app asks for it: with a whole rectangle. */
 export function delayHighlight(clip: Actor, x: number, _y: number, _w: number, _h: number, delay = 0): void {
   later(delay, () => highlight(clip, x));
 }

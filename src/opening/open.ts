@@ -18,7 +18,7 @@ export function publish(row: Page, library: Symbols, files: readonly string[]): 
   page = row;
   symbols = library;
   Object.assign(window, { compositions: { [page.id]: { library: { get symbols() { return showcase(library); } } } } });
-  if (page.sounds.length) Object.assign(window, { playSound });
+  if (page.sounds.length) Object.assign(window, { playSound }); // a global only where there is something to play
   for (const id of page.sounds) registerSound(`sounds/${id}.mp3`, id);
   pictures = Promise.all([...page.backgrounds, ...files].map(loadImage));
 }
