@@ -11,9 +11,9 @@ export interface Page {
   repeats?: true; // it goes on beside itself where the window is wide
   stage: readonly [width: number, height: number]; // in its own units
 
-  // For who turns the pages:
-  music?: string; // beneath the narrator, or after him: a file in the module's folder of Content/audio/
-  rings?: string; // before he begins
+  // For the host:
+  music?: string; // a file in the module's folder of Content/audio/: `ambient` goes on beneath the narrator, a tune comes after him
+  rings?: string; // a bell, before he begins
   lull?: number; // seconds of silence at the end of his recording
   again?: true; // it can be played again: the child decides when to go on
   game?: true; // it wants to know which question it has reached

@@ -49,7 +49,7 @@ interface Open {
 /** Reads until the page is over; tells how often it had to be tapped, and how many seconds it took. */
 export async function read({ turnClock, actions, feel, look }: Open): Promise<{ taps: number; seconds: number }> {
   const tapped: Actor[] = [];
-  let pulsing: Actor | undefined, since = 0, invited = false;
+  let pulsing: Actor | undefined, since = 0, invited = false; // before he had tapped anything: then he knows that he need only wait
   for (let tick = 1; tick <= patience * perSecond; tick++) {
     turnClock(1000 / perSecond);
     await undefined; // promises are kept between two ticks
@@ -60,7 +60,8 @@ export async function read({ turnClock, actions, feel, look }: Open): Promise<{ 
     const lit = pulsing ?? everyone(exportRoot).find(([one]) => one!.wash)?.[0];
     if (lit !== pulsing) [pulsing, since, invited] = [lit, tick, invited || !tapped.length];
     const seconds = (tick - since) / perSecond, ownColours = (pulsing?.wash ?? 0) < 0.05;
-    if (pulsing ? seconds < admiring || !ownColours : invited || seconds < (tapped.length ? next : curiosity)) continue;
+    const looksOn = pulsing ? seconds < admiring || !ownColours : invited || seconds < (tapped.length ? next : curiosity);
+    if (looksOn) continue;
 
     const touch = choose(touches(feel).filter(({ met }) => !pulsing || met.includes(pulsing)), tapped);
     if (pulsing && !touch) throw new Error('Something pulses, but feels no tap');

@@ -41,7 +41,7 @@ export const features: readonly Feature[] = [
   { name: 'the shadow of a part that has changed', rows: [{ part: growing, once: true, x: 20, y: 20, shadow: ['#FF0000', 20, 20, 0] }], looks: [[40, 40, '#FFFFFF'], [70, 70, '#FF0000'], [70, 30, '']] },
   { name: 'a shadow fades with its part as one picture', rows: [{ part: box('#FFFFFF', 40), x: 20, y: 20, alpha: 0.5, shadow: ['#FF0000', 20, 20, 0] }], looks: [[50, 50, '#FFFFFF80'], [70, 70, '#FF000080']] },
   { name: 'a tinted picture', rows: [{ part: dot, x: 20, y: 20, tint: ['#0000FF', 0.5] }], looks: [[50, 50, '#804480']] },
-  { name: 'a photograph does not blink', rows: [{ part: blinking, once: true, x: 20, y: 20, still: true }, { part: blinking, once: true, scale: 0.2 }], looks: [[50, 50, '#FF0000'], [6, 6, '#00FF00']] },
+  { name: 'whoever is still does not blink', rows: [{ part: blinking, once: true, x: 20, y: 20, still: true }, { part: blinking, once: true, scale: 0.2 }], looks: [[50, 50, '#FF0000'], [6, 6, '#00FF00']] },
   { name: 'a part seen through a hole', rows: [{ part: box('#336699'), x: 20, y: 20, inside: square(40, 40, 20) }], looks: [[50, 50, '#336699'], [30, 30, '']] },
   { name: 'a hole that wanders over a part at rest', rows: [{ part: wandering, once: true, x: 20, y: 20 }], looks: [[30, 30, '#336699'], [50, 50, '']] },
   { name: 'what has nothing to show does no harm', rows: [['#336699', ''], { part: clip({ rows: [] }), tint: ['#FF0000', 1] }, ['#336699', square(20, 20, 60)]], looks: [[50, 50, '#336699']] },

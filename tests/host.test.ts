@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { readdirSync, readFileSync } from 'node:fs';
 import { after as atEnd, test } from 'node:test';
 import { book } from '../src/book.ts';
-import { address, after, bookmark, ends, goesOn, hear, isBefore, mayGoOn, openAt, recordings } from '../src/host/road.ts';
+import { address, after, bookmark, goesOn, hear, isBefore, mayGoOn, openAt, recordings } from '../src/host/road.ts';
 import { hostScript } from '../tools/scripts.ts';
 import { browser, serve } from './page.ts';
 
@@ -43,13 +43,12 @@ test('every action leads where it should', () => {
   globalThis.built = build(pages);
 });
 
-test('while the book is still being drawn, the road leads past what is missing', () => {
+test('the road leads past pages that are not there', () => {
   globalThis.built = build(['ModuleTitle/0', 'ModuleStory1a/0', 'ModuleStory1a/1', 'ModuleStory2b/0']);
   const last = openAt('#ModuleStory2b/0');
   assert.equal(bookmark(openAt('#ModuleStory1b/0')), '#ModuleTitle/0');
   assert.deepEqual(after({ module: 'ModuleStory1a', page: 1 }), last.place);
   assert.equal(bookmark(hear(last, 'MODULESTORY2|Page0', 0)), '#ModuleStory2b/0');
-  assert.deepEqual([last, hear(last, 'NEXT', 5)].map(ends), [false, true]);
   globalThis.built = build(pages);
 });
 
@@ -196,7 +195,6 @@ test('the host turns the pages, and the browser turns them back', async () => {
   await tab.clock.runFor(6000);
   await shows(yard, title);
   await say('NEXT');
-  await tab.getByText('still being drawn').waitFor();
   await press('Next page');
   await shows(title, card);
   assert.equal(heard.join(' '), '♪ Title/theme ♪ tap ♪ pageTurn ‖ Title/theme ♪ 1a/narration ♪ pageTurn ♪ 1a/Page1/narration ‖ 1a/Page1/narration ♪ pageTurn ♪ 1a/narration ♪ 1a/narration ♪ pageTurn ♪ 1a/Page1/narration ♪ pageTurn ♪ 1c/bell2 ♪ 1c/ambient ♪ tap ‖ 1c/bell2 ♪ pageTurn ‖ 1c/ambient ♪ Title/theme');

@@ -65,10 +65,10 @@ test('a part can be held on frames of its own, then runs on', () => {
   const shown = Array.from({ length: 11 }, () => { const { frame } = hug.children[0]!.actor; hug.tick(); return frame; });
   assert.deepEqual(shown, [0, 2, 4, 5, 3, 4, 5, 6, 7, 8, 9]);
 
-  const nod = clip({ frames: 9, rows: [] }), photo = alone({ part: clip({ frames: 9, rows: [{ part: nod, frame: 6 }] }), still: true });
-  run(photo, 3);
-  const { actor } = photo.children[0]!;
-  assert.deepEqual([actor.frame, actor.children[0]?.actor.frame], [0, 6], 'a photograph shows it held, too');
+  const nod = clip({ frames: 9, rows: [] }), still = alone({ part: clip({ frames: 9, rows: [{ part: nod, frame: 6 }] }), still: true });
+  run(still, 3);
+  const { actor } = still.children[0]!;
+  assert.deepEqual([actor.frame, actor.children[0]?.actor.frame], [0, 6], 'where nothing moves it is held, too');
 });
 
 test('the clock begins with the first tick, and makes up for late ones but not for a nap', () => {

@@ -48,7 +48,7 @@ const framesOf = (text: string) => text.split(',').flatMap((piece) => {
 
 function storyPage(page: Page, clips: Symbols, number: string): Shown {
   const actor = new Actor(clips[page.module]!);
-  delete document.body.dataset.background;
+  delete document.body.dataset.background; // its script may show another one
   actor.goTo(number);
   actor.stop();
   return { actor, size: page.stage, largest: 1, behind: document.body.dataset.background ?? page.backgrounds[0] };

@@ -23,7 +23,7 @@ export async function openWebKit() {
     screen.kill();
     return undefined;
   }
-  await pause(500);
+  await pause(500); // by then it listens
   const { sessionId } = await call<{ sessionId: string }>('POST', '/session', { capabilities: {} });
   const session = `/session/${sessionId}`;
   await call('POST', `${session}/window/rect`, size);

@@ -7,7 +7,7 @@ const hold = 25, fade = 450, half = hold + fade; // milliseconds
 const pulses = new Map<Actor, { end: () => void; x: number | undefined }>();
 
 /** How white it is at that moment: washed out, back to normal, and out again. */
-export const whiteness = (ms: number): number => 0.5 * Math.min(1, Math.abs(half - (ms % (2 * half))) / fade);
+const whiteness = (ms: number): number => 0.5 * Math.min(1, Math.abs(half - (ms % (2 * half))) / fade);
 
 /** Nothing of it is ever cut off. `x` is where it begins, for whoever looks for a fault. */
 export function highlight(clip: Actor, x?: number): void {
@@ -28,6 +28,7 @@ export function endPulses(): void {
   pulses.clear();
 }
 
+/** As the app asks for it: with a whole rectangle. */
 export function delayHighlight(clip: Actor, x: number, _y: number, _w: number, _h: number, delay = 0): void {
   later(delay, () => highlight(clip, x));
 }

@@ -30,7 +30,7 @@ export function HA_TryInvokeAction(action: string): void {
   }
 }
 
-/** A module's page as the host is told it. */
+/** A module's page as the host is told it. The word 'undefined' names none. */
 export const getPageNumber = (page?: string): string => (page && page !== 'undefined' ? page : 'Page0');
 
 const send = (action: string) => () => HA_ParseAction(action);
@@ -52,6 +52,7 @@ export const HA_ModuleStory1c = open('MODULESTORY1C');
 export const HA_ModuleStory1d = open('MODULESTORY1D');
 export const HA_ModuleStory1e = open('MODULESTORY1E');
 export const HA_ModuleStory1f = open('MODULESTORY1F');
+// a chapter by its number: it begins with its first module
 export const HA_ModuleStory2a = send('MODULESTORY2|Page0');
 export const HA_ModuleStory3a = send('MODULESTORY3|Page0');
 export const HA_ModuleStory4a = send('MODULESTORY4|Page0');

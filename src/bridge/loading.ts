@@ -1,5 +1,4 @@
 /** What a page learns from its address when it opens. */
-import { setVolume } from '../sound/index.ts';
 import { beginGame, calmDown } from './activities.ts';
 import { PG_ReadOff, PG_ReadOn, PG_SetDuration } from './narration.ts';
 import { getUrlVars } from './query.ts';
@@ -18,7 +17,6 @@ export function PG_PageLoading(): void {
 export function PG_PageLoaded(): void {
   console.log('PG_PageLoaded');
   const { goto, calmSpace } = getUrlVars();
-  setVolume(0.65);
   if (goto) turnTo(goto);
   keepEarlyWish();
   if (calmSpace) calmDown();

@@ -14,7 +14,7 @@ globalThis.skipHighlight = false;
 export function PG_ReadOn(): void { hasNarration = true; }
 export function PG_ReadOff(): void { hasNarration = false; }
 export const PG_HasNarration = (): boolean => hasNarration;
-export function PG_SetDuration(seconds: number | string): void { waitDuration = Number(seconds) * 1000 + 500; }
+export function PG_SetDuration(seconds: number | string): void { waitDuration = Number(seconds) * 1000 + 500; } // and a breath
 export const PG_WaitFor = (): number => waitDuration;
 
 /** Calls when the narration is over, or so many milliseconds later (below 0: earlier). */

@@ -40,8 +40,8 @@ export const after = (place: Place): Place => road.slice(step(place) + 1).find(i
 export const turnTo = ({ aloud }: Pick<Reading, 'aloud'>, place: Place): Reading => ({ place: { ...place }, game: -1, aloud });
 
 export function hear(reading: Reading, action: string, now: number): Reading {
-  const [name = '', argument = ''] = action.split('|');
-  switch (name) {
+  const [what = '', argument = ''] = action.split('|');
+  switch (what) {
     case 'NEXT': return { ...reading, done: reading.done ?? now };
     case 'GAMENUMBER': return { ...reading, game: Number(argument) };
     case 'READON': return { ...reading, aloud: true };
@@ -51,16 +51,13 @@ export function hear(reading: Reading, action: string, now: number): Reading {
     case 'CLOSE': return { ...reading, over: undefined, done: reading.done && now };
   }
   // MODULESTORY1A names a module, MODULESTORY2 a chapter: its first module
-  const first = name.startsWith('MODULE') && road.find(({ module }) => module.toUpperCase().startsWith(name));
+  const first = what.startsWith('MODULE') && road.find(({ module }) => module.toUpperCase().startsWith(what));
   if (!first) return reading;
   const place = { ...first, page: Number(argument.replace('Page', '')) }, wanted = step(place) < 0 ? first : place;
   return turnTo(reading, isThere(wanted) ? wanted : after(wanted));
 }
 
 const breath = 1000, long = 45_000; // milliseconds
-
-/** What comes next is not drawn yet. The last page of the whole book leads back by itself. */
-export const ends = ({ place, done }: Reading): boolean => done !== undefined && isTitle(after(place));
 
 /**
  * When the page is done, the reader may turn it, whoever still speaks. Where an eager finger begins a scene anew again and again, it is
@@ -70,7 +67,7 @@ export const mayGoOn = ({ place, done }: Reading, silence: number): boolean =>
   done !== undefined || (silence > long && recordings(place).narration !== undefined && !isTitle(after(place)));
 
 /** The song can be sung again, and nobody knows how fast a parent reads: there only the reader decides when to go on. */
-const leavesIt = (reading: Reading): boolean => !reading.aloud || rowOf(reading.place).again === true || ends(reading);
+const leavesIt = (reading: Reading): boolean => !reading.aloud || rowOf(reading.place).again === true;
 
 /** A page turns by itself when it is done and the narrator too, a breath later at the earliest, and never under the menu. */
 export const goesOn = (reading: Reading, sounding: boolean, now: number): boolean =>

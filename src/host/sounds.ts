@@ -15,14 +15,16 @@ export function admit(): void {
 }
 
 const ignore = () => {}; // missing or refused: the book goes on
-const kept = new Map<string, string>();
-const file = (recording: string) => kept.get(recording) ?? `Content/audio/${recording}.mp3`;
+const kept = new Map<string, string>(); // '' while it is on its way
+const file = (recording: string) => kept.get(recording) || `Content/audio/${recording}.mp3`;
 
 /** Fetches a recording ahead of its page. */
 export async function keep(recording?: string): Promise<void> {
   if (!recording || kept.has(recording)) return;
-  const answer = await fetch(file(recording)).catch(ignore);
-  if (answer?.ok) kept.set(recording, URL.createObjectURL(await answer.blob()));
+  kept.set(recording, '');
+  const data = await fetch(file(recording)).then((answer) => (answer.ok ? answer.blob() : undefined)).catch(ignore);
+  if (data) kept.set(recording, URL.createObjectURL(data));
+  else kept.delete(recording);
 }
 
 function put(player: HTMLAudioElement, recording?: string): void {
@@ -31,7 +33,10 @@ function put(player: HTMLAudioElement, recording?: string): void {
   player.load();
 }
 
-let lull = 0, refused = false;
+let lull = 0; // seconds of silence at the end of what the narrator reads
+let refused = false; // the browser lets no sound in
+
+/** Gives the narrator what he reads next, or nothing: `play` lets him begin. */
 export function narrate(recording?: string, silence = 0): void {
   lull = silence;
   put(narrator, recording);
@@ -42,8 +47,9 @@ export function hush(): void {
   narrate();
   play(); // a tune may have waited for him
 }
+
 let fading = 0;
-/** `rings` is heard before the narrator begins. */
+/** The same for the band; `rings` is heard before the narrator begins. */
 export function accompany(recording?: string, rings?: string): void {
   cancelAnimationFrame(fading);
   band.loop = Boolean(recording?.endsWith('ambient'));

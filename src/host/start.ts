@@ -1,14 +1,14 @@
 /** The book in a browser. This window is the pages' host: it turns them, reads aloud, and lays the menu over them. */
 import { loadOverlays } from './over.ts';
 import { draw, isReady, lay, page, turn } from './pile.ts';
-import { address, after, bookmark, ends, goesOn, hear, isBefore, isTitle, mayGoOn, openAt, type Reading, recordings, turnTo } from './road.ts';
+import { address, after, bookmark, goesOn, hear, isBefore, isTitle, mayGoOn, openAt, type Reading, recordings, turnTo } from './road.ts';
 import { accompany, admit, fade, hush, isMute, keep, narrate, pause, play, rustle, sounding, speaking } from './sounds.ts';
 
 declare global {
   var invokeHostAction: (action: string) => void;
 }
 const element = (id: string) => document.getElementById(id)!;
-const menuButton = element('menuButton'), arrow = element('arrow'), readOn = element('readOn'), soon = element('soon');
+const menuButton = element('menuButton'), arrow = element('arrow'), readOn = element('readOn');
 
 let reading = openAt(location.hash, history.state?.aloud); // the page that is seen
 let ahead: Reading | undefined = reading; // the one that the book turns to as soon as it is there
@@ -54,7 +54,6 @@ function arrange(): void {
   document.body.dataset.over = reading.over ?? '';
   menuButton.hidden = isTitle(reading.place) || !hasMenu;
   showArrow();
-  soon.hidden = !ends(reading);
   readOn.hidden = touched || turning;
   if (!ahead) history.replaceState({ aloud: reading.aloud }, '', bookmark(reading)); // so a reload keeps it
   if (turning) return;

@@ -1,7 +1,7 @@
 /** How a page starts: its pictures load, its main clip steps on the stage, the clock begins to tick. */
 import type { Page } from '../book.ts';
 import { getUrlVars, PG_PageLoaded, PG_PageLoading } from '../bridge/index.ts';
-import { loadSound, playSound, registerSound, setVolume } from '../sound/index.ts';
+import { loadSound, playSound, registerSound } from '../sound/index.ts';
 import { Actor, type Clip, everyTick, loadImage, Stage } from '../stage/index.ts';
 import { keepFitting } from './fit.ts';
 import { type Symbols, showcase } from './showcase.ts';
@@ -18,7 +18,7 @@ export function publish(row: Page, library: Symbols, files: readonly string[]): 
   page = row;
   symbols = library;
   Object.assign(window, { compositions: { [page.id]: { library: { get symbols() { return showcase(library); } } } } });
-  if (page.sounds.length) Object.assign(window, { playSound });
+  if (page.sounds.length) Object.assign(window, { playSound }); // a global only where there is something to play
   for (const id of page.sounds) registerSound(`sounds/${id}.mp3`, id);
   pictures = Promise.all([...page.backgrounds, ...files].map(loadImage));
 }
@@ -42,7 +42,6 @@ function begin({ kind, sounds, stage: size }: Page, clip: Clip): void {
     if (kind === 'menu') {
       const { goto } = getUrlVars();
       if (goto) main.goTo(goto);
-      setVolume(0.65);
       stage.followMouse();
     }
   } finally { // a fault there leaves no page blank

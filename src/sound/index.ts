@@ -1,8 +1,7 @@
 /** All that a page plays. Plain media elements: they work from a file address, too. */
 import { Player } from './player.ts';
 
-const files = new Map<string, string>(), players = new Map<string, Player[]>(), atOnce = 4;
-let volume = 1;
+const files = new Map<string, string>(), players = new Map<string, Player[]>(), atOnce = 4, volume = 0.65;
 
 /** Makes a file known under an id, without loading it. */
 export function registerSound(file: string, id: string): void {
@@ -15,7 +14,7 @@ export function loadSound(file: string, id: string): Promise<void> {
   const { element } = player(file);
   return new Promise((ready, missing) => {
     const fail = () => missing(new Error(`${file} can’t be loaded`));
-    if (element.error) fail(); // somebody wanted to hear it already
+    if (element.error) fail(); // it was to be played before, and has said so then
     element.addEventListener('canplaythrough', () => ready(), { once: true });
     element.addEventListener('suspend', () => ready(), { once: true }); // a tablet may load the rest only when it is played
     element.addEventListener('error', fail, { once: true });
@@ -30,10 +29,6 @@ function player(file: string): Player {
   const another = new Player(file);
   players.set(file, [...all, another]);
   return another;
-}
-
-export function setVolume(master: number): void {
-  volume = master;
 }
 
 /** Plays a sound, `loop` times more (below 0: without end), from `offset` milliseconds on. Give it a `whenOver` to hear of its end. */

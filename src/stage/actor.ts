@@ -21,7 +21,7 @@ export class Actor {
   own?: Partial<Pose>;
   /** How far it is washed out with white, 0 to 1. */
   wash = 0;
-  /** Set on a photograph, it comes to life. */
+  /** Set on someone whose row says `still`, it lets him move all the same. */
   awake = false;
   /** Called for a tap on anything drawn of it. */
   whenTapped?: () => void;

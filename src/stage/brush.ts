@@ -25,16 +25,17 @@ export const inkOf = (paint: Paint, tints: readonly Tint[]): Ink => (tints.lengt
 function mix(fill: Fill): Ink {
   if (typeof fill === 'string') return fill;
   if ('line' in fill) return blend(scrap().createLinearGradient(...fill.line), fill.stops);
-  // a rim of one colour needs no stops: so the helmet is painted three times as quickly
-  const { ring: [x, y, radius], stops } = fill, [before, last] = stops.slice(-2), end = before![1] === last![1] ? before![0] : 1;
-  return blend(scrap().createRadialGradient(x, y, 0, x, y, radius * end), stops.filter(([at]) => at <= end).map(([at, color]) => [at / end, color]));
+  const { ring: [x, y, radius], stops } = fill, [before, last] = stops.slice(-2);
+  const end = before![1] === last![1] ? before![0] : 1; // a rim of one colour needs no stops: so the helmet is painted three times as quickly
+  const within = stops.filter(([at]) => at <= end).map(([at, color]) => [at / end, color] as const);
+  return blend(scrap().createRadialGradient(x, y, 0, x, y, radius * end), within);
 }
 function blend(gradient: CanvasGradient, stops: readonly (readonly [at: number, color: string])[]): CanvasGradient {
   for (const stop of stops) gradient.addColorStop(...stop);
   return gradient;
 }
 
-const few = 32;
+const few = 32; // points that are quickly turned, each by itself
 
 /** Points that have an outline between them: its own, the control points of its curves included, or the corners of a box. */
 export function hull(paint: Paint): readonly Pair[] {

@@ -3,13 +3,14 @@ import { brush, inkOf } from './brush.ts';
 import type { Paint, Tint } from './clip.ts';
 import { coloured, enlarged } from './copies.ts';
 import { type Area, common, type Mark, meet, reach } from './mark.ts';
+import { growth, type Matrix } from './matrix.ts';
 
 type Canvas = CanvasRenderingContext2D;
 
 const roomy = (size: number) => Math.ceil(size / 64) * 64;
 
 /** An empty canvas, at least so large. An old one is used again: to make one takes longer than all that is painted there. */
-export function blank(width: number, height: number, old = document.createElement('canvas').getContext('2d')!): Canvas {
+function blank(width: number, height: number, old = document.createElement('canvas').getContext('2d')!): Canvas {
   const { canvas } = old;
   if (canvas.width < width) canvas.width = roomy(width);
   if (canvas.height < height) canvas.height = roomy(height);
@@ -51,19 +52,21 @@ function paint(c: Canvas, marks: readonly Mark[], area: Area, x = 0, y = 0): voi
   for (const mark of marks) make(c, mark, area, x, y);
 }
 
+/** From now on points land where the matrix says, on a canvas whose corner lies at x, y. */
+const aim = (c: Canvas, [a, b, u, v, left, top]: Matrix, x: number, y: number) => c.setTransform(a, b, u, v, left - x, top - y);
+
 function make(c: Canvas, mark: Mark, area: Area, x: number, y: number): void {
-  const { image, size, group, at: [a, b, d, e, f, g], alpha, inside, added, tints } = mark;
+  const { image, size, group, at, alpha, inside, blends, tints } = mark;
   if (inside) {
-    const [p, q, r, s, t, u] = inside.at;
     c.save();
-    c.setTransform(p, q, r, s, t - x, u - y);
+    aim(c, inside.at, x, y);
     c.clip(new Path2D(inside.outline));
   }
-  c.setTransform(a, b, d, e, f - x, g - y);
+  aim(c, at, x, y);
   c.globalAlpha = alpha;
-  c.globalCompositeOperation = added ? 'lighter' : 'source-over';
-  if (group) layDown(c, group, common(reach(mark), area), x, y, added);
-  else if (image) c.drawImage(coloured(enlarged(image, a), tints), 0, 0, ...size!);
+  c.globalCompositeOperation = blends ? 'lighter' : 'source-over'; // who comes and who goes add up to somebody solid
+  if (group) layDown(c, group, common(reach(mark), area), x, y, blends);
+  else if (image) c.drawImage(coloured(enlarged(image, growth(at)), tints), 0, 0, ...size!);
   else draw(c, mark.paint!, tints);
   if (inside) c.restore();
 }
@@ -82,16 +85,16 @@ function draw(c: Canvas, paint: Paint, tints: readonly Tint[]): void {
 }
 
 /** What is seen as one is painted on a canvas of its own first. */
-function layDown(c: Canvas, group: readonly Mark[], area: Area, x: number, y: number, added = false): void {
-  const [left, top, right, bottom] = area, width = right - left, height = bottom - top, own = used++;
+function layDown(c: Canvas, group: readonly Mark[], area: Area, x: number, y: number, blends = false): void {
+  const [left, top, right, bottom] = area, width = right - left, height = bottom - top;
   if (width <= 0 || height <= 0) return;
-  const s = (blanks[own] = blank(width, height, blanks[own]));
+  const own = used++, s = (blanks[own] = blank(width, height, blanks[own]));
   paint(s, within(group, area), area, left, top);
   const lay = () => c.drawImage(s.canvas, 0, 0, width, height, left - x, top - y, width, height);
   c.resetTransform();
   lay();
-  if (!added) return;
-  c.globalAlpha = 1; // and it hides whatever fades out beneath it: nobody has two faces
+  if (!blends) return;
+  c.globalAlpha = 1; // then it hides whoever goes: nobody has two faces
   c.globalCompositeOperation = 'source-atop';
   lay();
 }

@@ -37,13 +37,14 @@ export type Tint = readonly [color: string, amount: number];
 /** Measured in the units of the clip that holds the row. */
 export type Shadow = readonly [color: string, dx: number, dy: number, blur: number];
 
+/** A row that brings another clip: with its place, and in a scene with its time. */
 export interface Cue extends Partial<Place> {
   part: Clip;
   name?: string; // for scripts to find it; rows of one name are one actor
   on?: When | readonly When[]; // when it is on stage: always, where nothing is said
   moves?: Readonly<Record<When, Move>>; // '134-138' sets out at 134 and is there at 138; 206 is there at once
   once?: true; // stays on its last frame instead of starting over
-  still?: true; // a photograph: nothing inside it moves
+  still?: true; // nothing inside it moves
   sheer?: true; // its insides show through while it fades
   blends?: true; // into what fades out beneath it: where both show something, only this is seen, and it is solid
   inside?: string; // seen only within this outline, in the units of the clip that holds the row

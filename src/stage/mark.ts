@@ -13,7 +13,7 @@ export interface Mark {
   alpha: number;
   tints: readonly Tint[]; // from the innermost to the outermost
   inside?: { outline: string; at: Matrix } | undefined; // seen only in there
-  added?: boolean; // to what lies beneath, instead of covering it
+  blends?: boolean; // a group, as its row says
   reach?: Area; // found out when first asked for
 }
 
@@ -42,17 +42,17 @@ const lie = (a: Matrix, b: Matrix) => a.every((value, i) => value === b[i]);
 const held = ({ inside: a }: Mark, { inside: b }: Mark) => a === b || (a !== undefined && a.outline === b?.outline && lie(a.at, b.at));
 const coloured = ({ tints: a }: Mark, { tints: b }: Mark) => a === b || String(a) === String(b);
 const grouped = ({ group: a }: Mark, { group: b }: Mark) => a === b || (a !== undefined && b !== undefined && alike(a, b));
-const same = (a: Mark, b?: Mark) => b !== undefined && a.paint === b.paint && a.image === b.image && a.alpha === b.alpha && a.added === b.added && lie(a.at, b.at)
+const same = (a: Mark, b?: Mark) => b !== undefined && a.paint === b.paint && a.image === b.image && a.alpha === b.alpha && a.blends === b.blends && lie(a.at, b.at)
   && held(a, b) && coloured(a, b) && grouped(a, b);
 export const alike = (a: readonly Mark[], b: readonly Mark[]): boolean => a.length === b.length && a.every((mark, i) => same(mark, b[i]));
 
 /** Where two pictures differ. Where marks have come or gone, those beyond the first change are counted from the end. */
 export function differences(before: readonly Mark[], after: Mark[]): Area[] {
-  const more = before.length - after.length;
-  let change = 0;
+  const gone = before.length - after.length; // below 0: come
+  let kept = 0; // from the beginning on
   for (const [i, mark] of after.entries()) { // a mark that stays is kept: it knows its reach
-    if (i === change && same(mark, before[i])) after[i] = before[change++]!;
-    else if (i + more >= change && same(mark, before[i + more])) after[i] = before[i + more]!;
+    if (i === kept && same(mark, before[i])) after[i] = before[kept++]!;
+    else if (i + gone >= kept && same(mark, before[i + gone])) after[i] = before[i + gone]!;
   }
   const old = new Set(before), now = new Set(after);
   return [...before.filter((mark) => !now.has(mark)), ...after.filter((mark) => !old.has(mark))].reduce<Area[]>((areas, mark) => join(areas, around([mark])), []);

@@ -4,7 +4,7 @@ import type { Paint, Picture, Tint } from './clip.ts';
 import type { Mark } from './mark.ts';
 import { type Matrix, stance, times } from './matrix.ts';
 import type { Album } from './photo.ts';
-import { image } from './pictures.ts';
+import { loaded } from './pictures.ts';
 import type { Child } from './role.ts';
 import { shadowOf } from './shadow.ts';
 
@@ -17,8 +17,8 @@ export const see = (actor: Actor, at: Matrix, look: Look = { tints: [] }, alpha 
 
 function own(row: Paint | Picture, at: Matrix, { tints, inside }: Look): Mark[] {
   if (!('picture' in row)) return [{ paint: row, at, alpha: 1, tints, inside }];
-  const file = image(row.picture);
-  return file ? [{ image: file, size: row.size, at, alpha: 1, tints, inside }] : [];
+  const image = loaded.get(row.picture);
+  return image ? [{ image, size: row.size, at, alpha: 1, tints, inside }] : [];
 }
 
 function part(child: Child, holder: Matrix, { tints, inside, album }: Look): Mark[] {
@@ -30,7 +30,7 @@ function part(child: Child, holder: Matrix, { tints, inside, album }: Look): Mar
   if (cue.sheer) return [...faded(shadow, alpha), ...see(actor, at, look, alpha)];
   const photo = album?.find(actor, at);
   const marks = [...shadow, ...(photo ? [{ ...photo, alpha: 1, tints: look.tints, inside: hole }] : see(actor, at, look))];
-  return cue.blends && alpha < 1 ? [{ group: marks, at, alpha, tints: [], added: true }] : faded(marks, alpha);
+  return cue.blends && alpha < 1 ? [{ group: marks, at, alpha, tints: [], blends: true }] : faded(marks, alpha);
 }
 
 /** The colours laid on a part. */

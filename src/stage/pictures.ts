@@ -1,6 +1,5 @@
 /** The page's image files, by name. */
 export const loaded = new Map<string, HTMLImageElement>();
-export const image = (file: string): HTMLImageElement | undefined => loaded.get(file);
 
 /** Beside title.png lies title@2x.png, the same in double size. */
 export const doubled = (file: string): string => file.replace(/\.\w+$/, '@2x$&');
@@ -9,8 +8,9 @@ const files = new Map<string, Promise<void>>();
 
 /** Loads a file once, in double size for a dense screen. It is seen as soon as it has come. */
 export function loadImage(file: string): Promise<void> {
-  const known = files.get(file), picture = new Image();
+  const known = files.get(file);
   if (known) return known;
+  const picture = new Image();
   const loading = new Promise<void>((done) => {
     picture.onload = () => { loaded.set(file, picture); done(); };
     picture.onerror = () => { console.warn(`images/${file} is missing`); done(); };

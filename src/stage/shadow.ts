@@ -8,8 +8,8 @@ import { standing } from './role.ts';
 
 const dots = 3, finest = 1; // to the width of its blur, and to a unit
 
-interface Cast extends Print { marks: readonly Mark[]; before?: HTMLCanvasElement | undefined } // that one is free again for the next print
-const casts = new WeakMap<Cue, Cast>();
+interface Shade extends Print { marks: readonly Mark[]; before?: HTMLCanvasElement | undefined } // that one is free again for the next print
+const shades = new WeakMap<Cue, Shade>();
 
 /** The marks of a part whose points land there. */
 type See = (at: Matrix) => readonly Mark[];
@@ -17,19 +17,19 @@ type See = (at: Matrix) => readonly Mark[];
 /** The shadow of a part that stands `at` a place in its holder. */
 export function shadowOf(cue: Cue, shadow: Shadow, at: Matrix, holder: Matrix, see: See): Pick<Mark, 'image' | 'size' | 'at'> {
   const [, dx, dy] = shadow;
-  return laid(cast(cue, shadow, at, see), times(holder, [1, 0, 0, 1, at[4] + dx, at[5] + dy]));
+  return laid(shade(cue, shadow, at, see), times(holder, [1, 0, 0, 1, at[4] + dx, at[5] + dy]));
 }
 
 /** Makes the print before the part is seen. */
 export function prepareShadow(cue: Cue, see: See): void {
-  if (cue.shadow && !casts.has(cue)) finish(cast(cue, cue.shadow, matrix(standing(cue)), see));
+  if (cue.shadow && !shades.has(cue)) finish(shade(cue, cue.shadow, matrix(standing(cue)), see));
 }
 
-function cast(cue: Cue, [color, , , blur]: Shadow, [a, b, c, d]: Matrix, see: See): Cast {
-  const fine = Math.min(finest, dots / blur), marks = see([a * fine, b * fine, c * fine, d * fine, 0, 0]), last = casts.get(cue);
+function shade(cue: Cue, [color, , , blur]: Shadow, [a, b, c, d]: Matrix, see: See): Shade {
+  const fine = Math.min(finest, dots / blur), marks = see([a * fine, b * fine, c * fine, d * fine, 0, 0]), last = shades.get(cue);
   if (last && alike(last.marks, marks)) return last;
   const next = { ...print(marks, color, blur * fine, last?.before), marks, fine, before: last?.canvas };
-  casts.set(cue, next);
+  shades.set(cue, next);
   return next;
 }
 

@@ -55,7 +55,7 @@ export function startTicker(picture: () => void): void {
     if (byHand) return;
     requestAnimationFrame(look);
     const passed = now - before;
-    if (passed === Number.POSITIVE_INFINITY) ticks--; // the first tick comes at once, however long the page took to load
+    if (passed === Number.POSITIVE_INFINITY) ticks--; // the first tick comes at once, however long the page took to load, and is the book's moment 0
     before = now;
     if (resting) return;
     if (passed < nap) owed += passed;

@@ -99,9 +99,11 @@ export const inscription = (folder: string, file: string): string =>
   pictures.find((picture) => picture.file === `${folder}/images/${file}`)!.words;
 
 function find(module: string, where: string) {
-  const place = `${module}/${where}`, is = (page: string) => (text: Text) => `${page}/${text.where}` === place || text.also?.includes(place);
-  const text = pages.flatMap(({ module, lettering }): readonly Text[] => lettering?.filter(is(module)) ?? [])[0];
-  if (!text) throw new Error(`The manuscript has no words for ${place}`);
-  const style = text.font as Style, font: Font = fonts[style];
-  return { style, texts: text.lines, size: text.size ?? font.size!, tallInitials: text.tallInitials };
+  const place = `${module}/${where}`;
+  for (const page of pages) for (const text of (page.lettering ?? []) as readonly Text[]) {
+    if (`${page.module}/${text.where}` !== place && !text.also?.includes(place)) continue;
+    const style = text.font as Style, font: Font = fonts[style];
+    return { style, texts: text.lines, size: text.size ?? font.size!, tallInitials: text.tallInitials };
+  }
+  throw new Error(`The manuscript has no words for ${place}`);
 }

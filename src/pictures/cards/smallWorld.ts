@@ -21,19 +21,20 @@ function sky(on: Sheet, mood: Mood): void {
   on.draw(on.down(0, 768, [0, top], [0.4, upper], [0.75, lower], [1, foot]), on.everywhere);
   stars(on, [0, 0, 1024, 430], 190);
 }
+
+type Painting = (on: Sheet) => void;
+
+/** An upright window goes on below in this colour: so the card lies between two dark strips, and the world ends at its edge. */
+const darkEdge = (mood: Mood): Painting => ({ draw }) => draw(moods[mood].sky[0], block(-10, 767, 1034, 778));
+
 /** What lies `over` it must be the same from side to side, too. */
-export function bareSky(mood: Mood, over?: Painting): string {
+export function bareSky(mood: Mood, over = darkEdge(mood)): string {
   const on = sheet();
   sky(on, mood);
-  if (over) {
-    over(on);
-    return on.svg();
-  }
-  on.draw(moods[mood].sky[0], block(-10, 767, 1034, 778)); // an upright window goes on below in this colour: so the card lies between two dark strips, and the world ends at its edge
+  over(on);
   return on.svg();
 }
 
-type Painting = (on: Sheet) => void;
 /** `horizon` is painted behind the world's edge, `ground` within it, `near` in front of it. */
 export interface Land { horizon?: Painting; ground: Painting; near: Painting }
 
