@@ -21,7 +21,7 @@ export const pelko_head = drawing([-8, -7, 245, 260], () => [
   { part: longFeeler, x: 157.1, y: 129.85, scale: [0.5406, 0.5641], skew: [-10.4473, -9.6921], pin: [11.3, 49.4] },
   { part: face, x: 110.95, y: 147.05, scale: [0.506, 0.56], skew: [11.9109, 13.9294], pin: [109, 111.8] },
   [crease, put(arc('joy', 32, 6), 90, 122, 13) + put(arc('joy', 32, 6), 139, 133, 13)],
-  ...mouth('laughing', 109, 170, 42, 38, 13),
+  ...mouth('laughing', 110, 164, 42, 34, 13),
 ]);
 export const PelkoBody = drawing([19.2, 29.5, 191, 255.5], () => [
   { part: suit, x: 97.95, y: 211.65, scale: [0.5449, 0.6194], skew: [21.9049, 13.9292], pin: [100.6, 55.9] },
@@ -59,7 +59,7 @@ export const pelko_keytar_fingers = clip({ frames: 28, rows: [
 ] });
 
 const body = { pin: [102.8, 266.6], ...sway([158.85, 199.35, 3.5545], [158.85, 199.4, -3.2811], [158.9, 199.35, -11.4442], [158.9, 199.3, -3.7998]) } as const;
-const loudMouth = drawing([80, 140, 60, 60], () => mouth('laughing', 109, 171, 50, 50, 13));
+const loudMouth = drawing([80, 140, 60, 60], () => mouth('laughing', 110, 163, 50, 43, 13));
 
 export const Pelko = clip({ frames: 30, space: [-42.3, -74.8, 346.5, 347.5], rows: [
   { part: PelkoLegs, still: true, x: 159, y: 253.25, pin: [75.9, 62.4] },
