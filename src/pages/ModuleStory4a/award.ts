@@ -1,5 +1,6 @@
 /** The award: Miss Rosa holds it out, Pelko takes it, turns round and holds it up. His friends are glad for him, until he speaks. */
 import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
+import { shape } from '../../cast/kit.ts';
 import { awardByCorner, awardHeldUp } from '../../cast/things/award.ts';
 import { speechBubble } from '../../cast/things/bubbles.ts';
 import { playSound } from '../../sound/index.ts';
@@ -16,6 +17,11 @@ import { boast, sentences } from './words.ts';
 
 export const bubble16 = drawing([0, 0, 348, 118.6], () => [speechBubble(0, 0, 348, 97, [300.7, 118.6, -1]), ['#565345', boast]]);
 export const SpeetchBubble1 = inPlace(bubble16, 126.2, 59.3);
+
+/** All that lies to the left of Miss Rosa's dress. */
+const beforeHerDress = shape([
+  [0, -9, 0], [957, -9, 0], [946, 63], [945, 139], [941, 209], [930, 309], [921, 384, 0], [916, 436, 0], [916, 768, 0], [0, 768, 0],
+]);
 
 export const Anim = clip({
   frames: 216,
@@ -69,7 +75,7 @@ export const Anim = clip({
       55: { x: 739.2, y: 490.2, pin: [69.9, 86.5], scale: [0.9141, 0.961], turn: 0 },
       '55-64': { x: 561.65, y: 530.55, pin: [69.9, 86.6], scale: [1.1816, 1.0554], skew: [0, 32.8922], ease: 'out' },
     } },
-    { part: Award_gone, on: '45-51', x: 994.65, y: 30.4, pin: [242.2, -274.5], moves: { '45-51': { turn: -22.9436, ease: 'out' } } },
+    { part: Award_gone, on: '45-51', x: 994.65, y: 30.4, pin: [242.2, -274.5], moves: { '45-51': { turn: -22.9436, ease: 'out' } }, inside: beforeHerDress },
     { part: awardByCorner, on: '0-20', x: 737.3, y: 290.7, turn: 3.2435 },
     { part: awardByCorner, name: 'awardClip', on: '21-44', x: 737.3, y: 290.7, turn: 3.2435 },
     { part: teacherArm, on: '0-44', x: 894.3, y: 160.25, pin: [83.3, 192.7] },

@@ -17,7 +17,7 @@ export const teacherArm = drawing([0, 29.5, 166.7, 356], () => {
     [crease, limb([[47, 332, 1], [34, 350, 2.6]]) + limb([[61, 339, 1], [48, 356, 2.6]])],
   ];
 });
-/** Pelko has the card: her arm swings back, and stays on the stage. */
+/** Pelko has the card: her arm swings back, behind her. */
 export const Award_gone = drawing([77.1, -313.7, 178.6, 417.3], () =>
   arm([[240, -313.7, 30], [221, -200, 30], [170, -90, 28], [122, 20, 25]], 'open', -1));
 
