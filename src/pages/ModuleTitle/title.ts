@@ -1,5 +1,5 @@
 import { HA_ModuleStory1a } from '../../bridge/index.ts';
-import { rectangle } from '../../cast/kit.ts';
+import { shape } from '../../cast/kit.ts';
 import { wavingBlink, wavingFromShip } from '../../cast/pelko/index.ts';
 import { guide } from '../../cast/things/guide.ts';
 import { type Clip, clip, mounted, picture } from '../../stage/index.ts';
@@ -42,12 +42,13 @@ export const Page0 = clip({
   ],
 });
 
-// The ship sinks into the night at its foot: an upright window goes on below, and would show it cut off.
-const dusk = { line: [0, 744, 0, 768], stops: [[0, 'rgba(29,37,81,0)'], [0.9, '#1D2551']] } as const;
+// The ship stands behind a hill: an upright window goes on below, and would show it cut off.
+const hill = shape([[500, 769, 0], [610, 761], [730, 752], [835, 749], [940, 752], [1030, 761], [1120, 769, 0]]);
+const dusk = { line: [0, 749, 0, 768], stops: [[0, '#35427F'], [1, '#1D2551']] } as const;
 export const ModuleTitle = clip({
   frames: 2,
   rows: [
     { part: stars, x: 5, y: 0 }, { part: title, x: 259, y: 87 }, { part: Page0, x: 0, y: 0 },
-    [dusk, rectangle([0, 744, 1024, 24])],
+    [dusk, hill],
   ],
 });
