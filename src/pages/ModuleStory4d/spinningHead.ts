@@ -55,8 +55,8 @@ const flip = { x: 4.2, y: 12.5, pin: [6.9, 7] } as const;
 export const faces: readonly Clip[] = views.map(([box, x, y, pin, eyes, mouth]) => drawing(box, () => {
   const dx = pin[0] - x - flip.x + flip.pin[0], dy = pin[1] - y - flip.y + flip.pin[1];
   const seen = eyes.length ? eyes.map((eye) => ({ ...eye, x: eye.x! + dx, y: eye.y! + dy })) : facingUs;
-  const rollingBy = seen.filter(({ alpha }) => alpha).map(({ x, y }) => oval(x! - 13, y! - 24, 26, 48)).join('');
-  return [...seen, { part: drawing(box, () => [[veil, rollingBy]]) }, { part: drawing([-80, -40, 160, 100], mouth), x: dx, y: dy }];
+  const rollingBy = seen.filter(({ alpha }) => alpha).map(({ x, y }) => oval(x! - dx - 13, y! - dy - 24, 26, 48)).join('');
+  return [...seen, { part: drawing([-80, -40, 160, 100], () => [[veil, rollingBy], ...mouth()]), x: dx, y: dy }];
 }));
 export const faceFlip = clip({ frames: 10, space: [-76.7, -37.5, 150.9, 78.3],
   rows: flipBook(10, views.map(([, x, y, pin], i) => [{ part: faces[i]!, x, y, pin }])) });
