@@ -1,17 +1,17 @@
 /** His head spins: the face slides round it from right to left, dizzy, with the tongue out, and the feelers change places. */
-import { fit, limb, mirror, shape } from '../../cast/kit.ts';
+import { fit, limb, mirror, oval, put, shape } from '../../cast/kit.ts';
 import { green, heroPupil, lips, mouth, roundEye, shortFeeler, tongueOut } from '../../cast/pelko/index.ts';
 import { type Box, type Clip, clip, type Cue, drawing, flipBook, type Pair, type Row } from '../../stage/index.ts';
 
-export const SpinHead = drawing([0, 0, 118.7, 136.1], () => [
-  [green, fit(shape(mirror([[59, 0], [98, 5], [118, 38], [116, 74], [103, 110], [80, 132], [59, 136]], 59)), 0, 0, 118.7, 136.1)],
-]);
+const head = fit(shape(mirror([[59, 0], [98, 5], [118, 38], [116, 74], [103, 110], [80, 132], [59, 136]], 59)), 0, 0, 118.7, 136.1);
+export const SpinHead = drawing([0, 0, 118.7, 136.1], () => [[green, head]]);
 export const spinEar1 = drawing([0, 0, 45.9, 39.3], () => [
   { part: shortFeeler, x: 18.65, y: 40.55, pin: [25.2, 58.6], scale: [0.6224, 0.6047], skew: [-143.5236, 34.488] },
 ]);
 
 const leaning = { skew: [-6, 172] } as const; // mirrored, like his face
 const rollsBy = { alpha: 0.4805 } as const;
+const veil = 'rgba(136,188,93,0.7)'; // over whatever rolls by, pupil and all: he has two eyes, not four
 /** An eye by its middle on the head. Towards the edge it is narrower, and the pupil runs ahead; the white of one that comes or goes is faint. */
 const eye = (x: number, width = 0.6): Cue[] => [
   { part: roundEye, x, y: -7, pin: [31.4, 38.5], scale: [width, 0.7], ...leaning },
@@ -54,8 +54,9 @@ const flip = { x: 4.2, y: 12.5, pin: [6.9, 7] } as const;
 /** Each is told as it lies on the head, then moved to its own place. */
 export const faces: readonly Clip[] = views.map(([box, x, y, pin, eyes, mouth]) => drawing(box, () => {
   const dx = pin[0] - x - flip.x + flip.pin[0], dy = pin[1] - y - flip.y + flip.pin[1];
-  const moved = eyes.map((eye) => ({ ...eye, x: eye.x! + dx, y: eye.y! + dy }));
-  return [...(eyes.length ? moved : facingUs), { part: drawing([-80, -40, 160, 100], mouth), x: dx, y: dy }];
+  const seen = eyes.length ? eyes.map((eye) => ({ ...eye, x: eye.x! + dx, y: eye.y! + dy })) : facingUs;
+  const rollingBy = seen.filter(({ alpha }) => alpha).map(({ x, y }) => oval(x! - dx - 13, y! - dy - 24, 26, 48)).join('');
+  return [...seen, { part: drawing([-80, -40, 160, 100], () => [[veil, rollingBy], ...mouth()]), x: dx, y: dy }];
 }));
 export const faceFlip = clip({ frames: 10, space: [-76.7, -37.5, 150.9, 78.3],
   rows: flipBook(10, views.map(([, x, y, pin], i) => [{ part: faces[i]!, x, y, pin }])) });
@@ -63,7 +64,7 @@ export const faceFlip = clip({ frames: 10, space: [-76.7, -37.5, 150.9, 78.3],
 const left = { x: -34.7, y: -44.6, turn: 0 }, right = { x: 37.15, y: -42.4, turn: 89.9607 };
 export const Headspin = clip({ frames: 10, space: [-73.3, -86, 145.4, 162], rows: [
   { part: SpinHead, x: 4.15, y: 7.85, pin: [59.4, 68] },
-  { part: faceFlip, ...flip },
+  { part: faceFlip, ...flip, inside: put(head, -55.25, -60.15) },
   { part: spinEar1, pin: [38.6, 35], ...right, moves: { '0-9': left } },
   { part: spinEar1, pin: [38.6, 35], ...left, moves: { '0-9': right } },
 ] });

@@ -9,17 +9,21 @@ import { fit, limb, oval, shape } from '../../cast/kit.ts';
 import { largeEye } from '../../cast/pelko/index.ts';
 import { clip, type Cue, drawing, inPlace, type Move, type Paint, type Pair, type Tint } from '../../stage/index.ts';
 
+/** The school throws its shade on all of them; their arms move, and bring it along. */
+const shade: Tint = ['#000000', 0.09];
+const inShade = (paints: readonly Paint[]): Paint[] => [...paints, [`rgba(0,0,0,${shade[1]})`, paints.map(([, outline]) => outline).join('')]];
+
 // Their arms, from the shoulder to the open hand.
-export const girlArmCache = drawing([0, 0, 63.6, 32.7], () => [
+export const girlArmCache = drawing([0, 0, 63.6, 32.7], () => inShade([
   ['#F7D79B', fit(arm([[4.4, 28, 7], [26, 26, 6.6], [46, 15, 6]], 'open', -1).skin, 2, 0, 61.6, 32)], ['#FFFFFF', limb([[3.6, 28.8, 7.4], [7, 28.6, 7.6]])],
-]);
-export const boy01ArmCache = drawing([0, 0, 27.2, 84.2], () => [
+]));
+export const boy01ArmCache = drawing([0, 0, 27.2, 84.2], () => inShade([
   ['#B79B6D', fit(arm([[21, 54, 7], [17.6, 41, 6.8], [14.6, 26, 6.4]], 'open', 1).skin, 0, 0, 27.2, 58)], // no longer than is seen: it would shine through his head
-]);
-export const boy02MovingArmCache = drawing([0, 0, 53, 51.4], () => [
+]));
+export const boy02MovingArmCache = drawing([0, 0, 53, 51.4], () => inShade([
   ['#E8CD8F', fit(arm([[48, 46, 7], [36, 34, 6.6], [24, 20, 6.2]], 'open', 1).skin, 0, 0, 51, 50)],
   ['#D66560', shape([[37, 41, 2], [45, 32, 2], [53, 41], [51, 50], [44, 50]])],
-]);
+]));
 export const boywave2 = inPlace(boy02MovingArmCache, 26.4, 25.7);
 export const boy01Arm = inPlace(boy01ArmCache, 13.6, 42.1);
 export const Girl1Wave = drawing([0, 87.5, 63.6, 32.7], () => [{ part: girlArmCache, x: 31.8, y: 103.9, pin: [31.8, 16.4] }]);
@@ -87,7 +91,7 @@ export const wavetint = drawing([0, 0, 140.2, 105.1], () => {
     { part: mina.bareLook('turned', 'merry', 'laughing'), ...minas },
   ];
 });
-export const KidsWaveBody = drawing([0, 0, 140.2, 105.1], () => [{ part: wavetint, x: 70, y: 52.5, pin: [70, 52.5], tint: ['#000000', 0.09] }]);
+export const KidsWaveBody = drawing([0, 0, 140.2, 105.1], () => [{ part: wavetint, x: 70, y: 52.5, pin: [70, 52.5], tint: shade }]);
 
 /** To one side and back. */
 const waving = (part: Cue['part'], start: Move, ...moves: readonly [Move, Move, Move]): Cue => ({ part, x: 0, ...start, moves: {

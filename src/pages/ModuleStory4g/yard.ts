@@ -22,7 +22,8 @@ export const GlassClose = clip({ frames: 22, space: glass, rows: flipBook(22, [.
 /** Shut for good: no seam is left. */
 export const GlassClose2 = drawing(glass, () => dome[0]!.slice(0, -1));
 
-export const Door_Open = inPlace(openDoor, 27, 46.9);
+/** Open or shut, it is as dark as the front that it belongs to. */
+export const Door_Open = drawing([0, 0, 54.1, 93.7], () => [{ part: openDoor, x: 27, y: 46.9, pin: [27, 46.9] }, ['rgba(0,0,0,0.155)', door()]]);
 export const runShadow = inPlace(runningShadow, 21.8, 4);
 /** Inside the lamps are lit: through the open door somebody is seen coming. */
 const doorway = drawing([0, 0, 54.1, 93.7], () => [[{ line: [0, 0, 0, 93.7], stops: [[0, '#FFD98A'], [1, '#FFF1C4']] }, door()]]);

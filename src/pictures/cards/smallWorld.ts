@@ -1,5 +1,5 @@
 /** A small round world below a great sky: each chapter begins on one, and the book ends on the first. */
-import { block, oval } from '../../cast/kit.ts';
+import { oval } from '../../cast/kit.ts';
 import { sparkle, stars } from '../nightSky.ts';
 import { type Sheet, sheet } from '../sheet.ts';
 
@@ -24,11 +24,14 @@ function sky(on: Sheet, mood: Mood): void {
 
 type Painting = (on: Sheet) => void;
 
-/** An upright window goes on below in this colour: so the card lies between two dark strips, and the world ends at its edge. */
-const darkEdge = (mood: Mood): Painting => ({ draw }) => draw(moods[mood].sky[0], block(-10, 767, 1034, 778));
+/** An upright window goes on below in the sky's last colour: mist of that colour hides where the world ends. */
+export const mist = (mood: Mood): Painting => ({ draw, down, everywhere }) => {
+  const foot = moods[mood].sky[3];
+  draw(down(700, 766, [0, foot, 0], [0.3, foot, 0.08], [0.55, foot, 0.3], [0.8, foot, 0.72], [1, foot]), everywhere);
+};
 
 /** What lies `over` it must be the same from side to side, too. */
-export function bareSky(mood: Mood, over = darkEdge(mood)): string {
+export function bareSky(mood: Mood, over = mist(mood)): string {
   const on = sheet();
   sky(on, mood);
   over(on);
