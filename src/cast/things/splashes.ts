@@ -14,7 +14,7 @@ function splash(jets: number, moment: number, gap: number): string {
     const up = speed * Math.cos(lean) * time - 0.5 * time * time;
     return [100 * speed * Math.sin(lean) * time, -100 * up];
   };
-  const fine = 10 / jets, thick = 40 * Math.max(0, 1 - moment) + 3, torn = Math.max(0, moment - 0.5);
+  const fine = 10 / jets, thick = 40 * Math.max(0, 1 - moment) + 3, torn = Math.max(0, moment - 0.5, 3 * moment - 2.3); // in the end only their tips fly on
   const ahead = Math.min(1, 3 * (moment - 0.25)); // the grains come out of the tips
   const wide = 0.7 * thick * Math.max(0, 1 - 1.6 * moment); // they break out side by side, so that the sand lies flat below them
   return Array.from({ length: jets }, (_, i) => {
@@ -51,14 +51,14 @@ const wide: Leaves = [
   [227.73, 48.63, 500, 268], [240.35, 54.28, 560, 262], [237.25, 53.45, 588.7, 250], [245.83, 59.07, 571, 236],
 ];
 /** Somebody springs out: it flies up on both sides of his face. */
-export const wideSplash = splashing([-57.1, -85.5, 588.7, 274.3], 28, drawn(warm, 14, [0.45, 1.05], wide, 0.45), wide);
+export const wideSplash = splashing([-57.1, -85.5, 588.7, 274.3], 28, drawn(warm, 14, [0.45, 1.12], wide, 0.45), wide);
 
 const small: Leaves = [
   [0.25, -55, 87.6, 125.6], [-1.15, -61, 107.6, 137.2], [-1.35, -85.65, 185.9, 166.7], [-1.45, -104.2, 227.8, 195.6],
   [9.15, -161.55, 237.8, 124.3], [-1.25, -132.55, 252.2, 115.2], [-0.25, -122.9, 277.4, 147.8], [-9.95, -89.55, 269.2, 116.6],
 ];
 // the first one comes once more at the very end: so it is loose enough for the last crumbs that fall
-export const smallSplashes = [...drawn(pale, 7, [0.95, 1], small.slice(0, 2)).slice(0, 1), ...drawn(pale, 10, [0.3, 1.2], small).slice(1)];
+export const smallSplashes = [...drawn(pale, 7, [1.05, 1.1], small.slice(0, 2)).slice(0, 1), ...drawn(pale, 10, [0.3, 1.2], small).slice(1)];
 /** A thing is pulled under: the splash stands on its foot, then spreads. */
 export const smallSplash = splashing([-144.5, -223.6, 283, 231.4], 8, smallSplashes, small);
 

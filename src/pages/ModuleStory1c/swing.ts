@@ -16,7 +16,7 @@ export const swingRopeBG = mounted(Swing_Rope);
 const clear = 'rgba(255,255,255,0)';
 /** Where it would cross her laughing face, it is left out: she has her head before it. She nods, so it fades out where her hat begins. */
 export const SwingRope_FG = drawing([0, 0, 33.5, 322.8], () => [
-  [{ line: [0, 0, 0, 322.8], stops: [[0.298, '#FFFFFF'], [0.336, clear], [0.5, clear], [0.6, '#FFFFFF']] }, fit(limb([[0, 0, 3.4], [5.6, 56, 3.4], [11, 111, 3.4]]) + limb([[25.6, 260, 3.4], [28, 290, 3.4], [30, 320, 3.4]]), 0, 0, 33.5, 322.8)],
+  [{ line: [0, 0, 0, 322.8], stops: [[0.298, '#FFFFFF'], [0.336, clear], [0.5, clear], [0.6, '#FFFFFF']] }, fit(limb([[0, 0, 3.4], [5.6, 56, 3.4], [11, 111, 3.4]]) + limb([[27.1, 277, 3.4], [28.5, 298, 3.4], [30, 320, 3.4]]), 0, 0, 33.5, 322.8)],
 ]);
 
 export const Tween9 = drawing([-57.3, -11.5, 114.7, 23.1], () => [[shadeOnSand, oval(-57.3, -11.5, 114.7, 23.1)]]);

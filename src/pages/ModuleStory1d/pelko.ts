@@ -10,7 +10,7 @@ export const Alien_Leg08 = clip({ frames: 2, space: [-77.8, -48.8, 167.2, 148], 
 export const Alien_Leg07 = clip({ frames: 3, space: [-148.5, -58.1, 294.8, 171.5], rows: [{ part: danglingLeg, on: 0 }] });
 
 export const pelkoPose1 = drawing([-70.5, -330.3, 191, 316.9], () => {
-  const left = arm([[-6, -141, 17], [-26, -115, 14.6], [-38, -126, 12.6]], 'open', 1), right = arm([[59, -143, 17], [79, -119, 14.6], [89, -131, 12.6]], 'open', -1);
+  const left = arm([[-6, -141, 17], [-17, -124, 16], [-29, -115.5, 14.6], [-40, -125, 12.6]], 'open', 1), right = arm([[59, -143, 17], [79, -119, 14.6], [89, -131, 12.6]], 'open', -1);
   return [
     [green, right.skin], [crease, right.lines], [sleeve, right.sleeve],
     ...helmet(

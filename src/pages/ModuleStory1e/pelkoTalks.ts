@@ -41,7 +41,7 @@ function sitting(dx: number, dy: number) {
 }
 
 export const PelkoListen1 = drawing([-59.8, -90.6, 332.1, 438.2], () => {
-  const pelko = sitting(0, 0), behind = arm([[46, 212, 24], [28, 240, 22], [34, 262, 19]], 'relaxed', -1);
+  const pelko = sitting(0, 0), behind = arm([[46, 212, 24], [28, 240, 22], [34, 262, 19]], 'relaxed', -1, true);
   return [
     [shadeOnSand, at(oval(0, 0, 190, 36), 93, 295)],
     ...pelko.glass,
@@ -53,7 +53,7 @@ export const PelkoListen1 = drawing([-59.8, -90.6, 332.1, 438.2], () => {
 });
 
 export const PelkoSpeak = drawing([-29, -7, 362.1, 438.3], () => {
-  const pelko = sitting(59.8, 83.65), towardsHer = arm([[96, 291, 22], [48, 304, 21], [2, 299, 18]], 'open', 1);
+  const pelko = sitting(59.8, 83.65), towardsHer = arm([[96, 291, 22], [48, 304, 21], [2, 299, 18]], 'open', 1, true);
   return [
     ...pelko.glass,
     [sleeve, towardsHer.sleeve], [green, towardsHer.skin], [crease, towardsHer.lines],

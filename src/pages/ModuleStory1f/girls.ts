@@ -10,7 +10,7 @@ export const Girl = drawing([59.7, -7.6, 163.2, 273], () => {
   const face = { x: 136.8, y: 84.95, pin: [156.3, 132.7], scale: 0.4539, skew: [3.1704, -176.8296] } as const;
   const body = { scale: 0.7061, skew: [0.447, -179.553] } as const, cap = { scale: 1.0604, skew: [0.4469, -179.5531] } as const;
   return [
-    [shadeOnSand, at(oval(0, 0, 117.3, 23.7), 125.1, 252.8)],
+    [shadeOnSand, at(oval(0, 0, 88, 22), 127, 252.8)],
     { part: mina.bunchesBehind.turned, ...face },
     [mina.brown, limb([[94, 38, 8], [78, 53, 10], [68.5, 74, 12], [68, 98, 13], [78, 120, 12]])], // parts her cheek from her neighbour's
     { part: mina.flap, x: 196.4, y: 71.35, pin: [24.7, 29.1], ...cap },
@@ -50,7 +50,7 @@ export const GirlStand = drawing([-21.2, -56.9, 223.2, 298.2], () => {
     gaze({ x: 20.9, y: 47.55, scale: [0.5672, 0.7888], skew: [5.6221, -175.8962] }),
     { part: greta.look('turned', 'laughing'), ...face },
     [greta.fair, limb([[104, 16, 30], [95, 52, 23], [97, 84, 22], [105, 122, 3]])], // parts her cheek from Mina's
-    [shadeOnSand, at(oval(0, 0, 117.3, 23.7), 65.35, 228.7)],
+    [shadeOnSand, at(oval(0, 0, 106, 23), 61, 228.7)],
     { part: greta.farLeg, x: 58.45, y: 196.85, pin: [32, 53], scale: [0.6751, 0.6753], ...mirrored },
     { part: greta.nearLeg, x: 74.35, y: 200.8, pin: [28.9, 52.2], scale: [0.6751, 0.6753], ...mirrored },
     { part: greta.body, x: 76.7, y: 150.45, pin: [37.4, 47.8], scale: 0.7669, ...mirrored },

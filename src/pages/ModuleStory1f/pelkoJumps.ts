@@ -29,11 +29,11 @@ export const PelkoJumpBody = drawing([-40.9, -14.6, 140.9, 115.8], () => [
 ]);
 const sleeve = '#979D80';
 export const PelkoJumpArm1 = drawing([-3.7, -1.4, 102, 46.9], () => {
-  const { skin, lines, sleeve: cap } = arm([[90, 26, 16], [64, 36, 15], [47, 19, 12]], 'open', 1);
+  const { skin, lines, sleeve: cap } = arm([[90, 26, 16], [75, 31.5, 15.6], [59, 31, 14.4], [46, 18, 12]], 'open', 1);
   return [[green, skin], [crease, lines], [sleeve, cap]];
 });
 export const PelkoJumpArm2 = drawing([8.5, -3, 91, 69.5], () => {
-  const { skin, lines, sleeve: cap } = arm([[18, 8, 16], [41, 25, 15], [50, 4, 11.8]], 'open', -1);
+  const { skin, lines, sleeve: cap } = arm([[18, 8, 16], [31, 17.6, 15.6], [45, 18, 14], [50, 3, 11.8]], 'open', -1);
   return [[green, skin], [crease, lines], [sleeve, cap]];
 });
 export const PelkoJumplLeg2 = drawing([9.4, -1.9, 41.2, 101], () => [[green, fit(leg([[34, 10, 26], [32, 40, 24], [30, 70, 21]], -24, -10), 9.4, -1.9, 41.2, 101)]]);

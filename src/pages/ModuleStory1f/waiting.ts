@@ -17,7 +17,7 @@ export const Alien_Leg05 = clip({ frames: 3, space: [-52.4, -25.2, 165, 150.7], 
 export const PelkoBody = drawing([-8, -7, 203, 317.8], () => {
   const near = arm([[149, 178, 16], [160, 200, 15], [154, 216, 13]], 'relaxed', -1);
   return [
-    [shadeOnSand, at(oval(0, 0, 117.3, 23.7), 96.65, 298.2)],
+    [shadeOnSand, at(oval(0, 0, 106, 23), 93, 298.2)],
     ...helmet(
       { x: 93.3, y: 94.55, pin: [164.1, 152.5], scale: [0.5274, 0.5875], skew: [-4.409, 3.4553] },
       { x: 93.35, y: 95.25, pin: [165, 151.8], scale: [0.5064, 0.564], skew: [-4.4064, 3.4673] },

@@ -61,7 +61,7 @@ const swinging = (line: Parameters<typeof arm>[0], thumb: 1 | -1): Paint[] => {
   const { skin, lines, sleeve } = arm(line, 'relaxed', thumb);
   return [[green, skin], [deep, lines], [cuff, sleeve]];
 };
-export const pelkoArm = drawing([0, 0, 65.1, 101.2], () => swinging([[50, 12, 17], [18, 38, 16], [24, 70, 13]], 1));
+export const pelkoArm = drawing([0, 0, 65.1, 101.2], () => swinging([[50, 12, 17], [34, 25, 16.6], [20, 43, 15.6], [24, 70, 13]], 1));
 export const Arm_Anticipation01 = mounted(pelkoArm);
-export const pelkoArmBack = drawing([0, 0, 71.8, 81.8], () => swinging([[18, 12, 17], [50, 30, 16], [54, 52, 13]], -1));
+export const pelkoArmBack = drawing([0, 0, 71.8, 81.8], () => swinging([[18, 12, 17], [34, 21, 16.6], [49, 34, 15.6], [54, 52, 13]], -1));
 export const Arm_Anticipation03 = mounted(pelkoArmBack);
