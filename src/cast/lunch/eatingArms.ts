@@ -31,7 +31,7 @@ export const BackArm3 = drawing([5.6, 0, 160.3, 207.9], () => [
     [61.8, 49.75, 10.2, 13.9], [38.85, 55.3, 12.5, 11.9], [40.8, 42.75, 11.2, 13.5], [19.25, 45.15, 13.1, 10.3]),
   ...reaching([[162, 197, 24], [90, 153, 23], [50, 56, 20]], 'grip'),
 ]);
-const raised = () => reaching([[89, 202, 24], [48, 152, 23], [62, 86, 20]], 'open');
+const raised = () => reaching([[89, 202, 24], [57, 184, 23.4], [34, 154, 23], [41, 88, 20]], 'open');
 const inHand = () => grapes(tossed, [82.7, 45.15, 10, 12.3], [67.65, 62.4, 10.9, 12.6], [61.15, 50.25, 10.2, 13.6], [43.8, 63.75, 12.8, 10.8]);
 export const BackArm4 = drawing([0, 0, 113.2, 217.1], () => [...inHand(), ...raised()]);
 export const backarm5 = drawing([0, 0, 113.2, 217.1], raised);
@@ -39,10 +39,10 @@ export const backArm6 = page([0, 0, 145.3, 224.9], [[118, 192, 24], [58, 148, 23
 export const backArm7 = page([0, 0, 198.4, 175.7], [[176.4, 164, 24], [96.3, 124, 23], [34.8, 54, 20]], 'grip');
 export const BackArm8 = drawing([14.6, 2, 191.7, 127.2], () => [{ part: pelko_grab_arm_2, x: 196.65, y: 130.15, pin: [118.8, 187.2], turn: 9.5349 }]);
 
-// The far hand where it comes before everything else: a darker rim sets it off from his face.
+// The far hand where it comes before everything else: a darker rim sets it off from his face. It ends before the arm does.
 const forearm = (x: number, y: number): Row[] => {
-  const { skin, lines } = bareArm([[72 + x, 184 + y, 21], [49 + x, 152 + y, 23], [62 + x, 86 + y, 20]], 'open', 1, true);
-  return [[crease, put(skin, 2.4, 1)], [green, skin], [crease, lines]];
+  const from = (u: number, v: number) => bareArm([[u + x, v + y, 22], [34 + x, 154 + y, 23], [41 + x, 88 + y, 20]], 'open', 1, true), { skin, lines } = from(56, 183);
+  return [[crease, put(from(46, 174).skin, 2.4, 1)], [green, skin], [crease, lines]];
 };
 const hooked = (turn: number) => put(limb([[2, 0, 14], [18, 18, 11], [22, 32, 9]]) + limb([[8, -4, 14], [30, 10, 11], [36, 24, 9]])
   + limb([[14, -8, 14], [38, -2, 11], [49, 10, 9]]), 0, 4, turn);

@@ -1,7 +1,6 @@
 /** What flies where something breaks out of the sand: grains and dust; and the mound under which somebody comes up. */
 import { clip, type Cue, drawing } from '../../stage/index.ts';
 import { fit, oval, shape } from '../kit.ts';
-import { puff } from './bursts.ts';
 
 export const grain = drawing([0, 0, 17, 17], () => [['#FFEFAD', oval(0, 0, 17, 17)]]);
 type Flight = readonly (readonly [x: number, y: number, size: number])[];
@@ -35,11 +34,13 @@ export const flyingGrains = clip({ frames: 15, space: [-17.8, 31.2, 399.9, 113.1
   return { part: grain, on: `${late}-14`, pin: [8.5, 8.5], ...(mirrored ? { skew: [-turn, 180 - turn] } : { turn }), ...keys[0]![1], moves: Object.fromEntries(keys) };
 })) });
 
-/** A puff of dust, and the mound under which somebody comes up. */
+/** A handful of the finest: sand trickles off whoever comes up, it doesn't hang before him like a cloud. */
+const fine = [[0, 16, 6], [8, 3, 5], [11, 25, 9], [17, 12, 7], [22, 36, 6], [27, 1, 4], [28, 20, 8], [37, 11, 5], [39, 31, 4]] as const;
 export const dust = drawing([0, 0, 41.4, 43.9], () => [[
   { ring: [20.7, 22, 22], stops: [[0, '#FFFECD'], [0.45, 'rgba(255,254,205,0.86)'], [0.8, 'rgba(255,250,205,0.34)'], [1, 'rgba(255,246,205,0)']] },
-  fit(puff(), 0, 0, 41.4, 43.9),
+  fit(fine.map(([x, y, size]) => oval(x, y, size, size)).join(''), 0, 0, 41.4, 43.9),
 ]]);
+/** The mound under which somebody comes up. */
 export const mound = drawing([0, 0, 185.8, 52.1], () => [
   ['#F2E272', fit(shape([[40, 16, 0], [62, 5], [92, 0], [122, 5], [146, 16, 0], [92, 12]]), 40, 0, 106, 14)],
   [{ line: [0, 4.8, 0, 52.1], stops: [[0.263, '#FEEB88'], [0.792, 'rgba(254,235,136,0)'], [1, 'rgba(254,235,136,0)']] },

@@ -66,7 +66,7 @@ const laughing = (): Row[] => [
 export const Pelko_Pop_Head = drawing([-8, -7, 330, 365], () => [...glass(), ...laughing()]);
 export const Pelko_Body_Spring = drawing([-75.8, -289.8, 319, 461.7], () => [
   [green, limb([[70, 70, 26], [16, 72, 24], [-32, 22, 20]])],
-  [cloth, shape([[22, 56], [80, 40], [140, 56], [152, 102], [154, 164, 8], [82, 172], [10, 164, 8], [12, 102]])],
+  [cloth, shape([[22, 56], [80, 40], [140, 56], [148, 102], [132, 172, 8], [32, 172, 8], [16, 102]])],
   { part: collar, x: 77.15, y: 49.9, pin: [109.7, 44.4], scale: [0.7014, 0.7686], skew: [11.5535, 11.9453] },
   { part: Pelko_Pop_Head, x: 84.2, y: -84.05, pin: [157, 174.7], scale: [0.9681, 1.1379] },
   ...hug().map(([fill, outline]): Paint => [fill, put(outline, -90, -230)]), // as he holds it when he sits

@@ -3,6 +3,7 @@ import { omarsHead } from '../../cast/children/capped.ts';
 import { blush, farEye, roundEye } from '../../cast/children/face.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { closed } from '../../cast/eyes.ts';
+import { oval } from '../../cast/kit.ts';
 import { type Clip, clip, drawing } from '../../stage/index.ts';
 
 const down = { scale: [0.9193, 1.1693], skew: [-2.1187, 2.1699] } as const;
@@ -43,11 +44,14 @@ export const BoyWantsHead = drawing([0, 0, 246.9, 249.2], () => [
   { part: blush, x: 128.25, y: 196.95, pin: [11.8, 9.2], scale: 0.9624, turn: 22.2039, alpha: 0.5898 },
 ]);
 
+// Skin beside the near lid: there the shadow of his pupil would look out.
 export const boyBlink1 = drawing([0, 0, 112.2, 70.6], () => [
+  [omar.skin, oval(47.5, 19, 42, 47)],
   ...closed(farEye, '#A1885D', { x: 17.75, y: 28.55, pin: [36, 36.9], scale: [0.785, 0.9088], skew: [2.761, -170.5622] }),
   ...closed(roundEye, '#A1885D', { x: 88.75, y: 36.6, pin: [35.5, 35.6], scale: [0.8172, 0.9913], skew: [4.3158, 6.3734] }),
 ]);
 export const BoyBlink2 = drawing([0, 0, 124.8, 73.3], () => [
+  [omar.skin, oval(51, 24, 42, 47)],
   ...closed(farEye, '#A28865', { x: 20.1, y: 31.55, pin: [35.6, 36.5], scale: [0.8471, 1.0033], skew: [3.9864, -169.335] }),
   ...closed(roundEye, '#A28865', { x: 97.15, y: 40.35, pin: [35.8, 36.1], scale: 1.0144, turn: 2.2665 }),
 ]);

@@ -38,7 +38,7 @@ export const pelko_fr32_rocket_greed = drawing([-8, -7, 319, 421.3], () => {
     { part: shortFeeler, x: 96.4, y: 136.95, pin: [24.3, 55.6], scale: [0.7225, 0.702], skew: [17.1328, 19.0874] },
     { part: longFeeler, x: 195.7, y: 167.3, pin: [11.6, 49.3], scale: [0.7033, 0.7273], skew: [-56.727, -49.0107] },
     [green, at(oval(0, 0, 34, 42, 0.2), 257, 304)],
-    [dark, far.lines],
+    [dark, limb([[241, 298, 1.4], [249, 297, 2.6], [257, 298, 1.4]]) + limb([[241, 310, 1.4], [249, 310, 2.6], [257, 311, 1.4]])], // his fingers lie on the rocket
   ];
 });
 export const Pelko_Mouth_Quiver = drawing([-1, -1, 36.6, 7.5], () => mouth('quivering', 17.3, 2.8, 42, 10, -6));

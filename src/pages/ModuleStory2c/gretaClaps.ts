@@ -2,7 +2,7 @@
 import { childEar, childFace, gaze, roundEye } from '../../cast/children/face.ts';
 import * as greta from '../../cast/children/greta.ts';
 import { closed } from '../../cast/eyes.ts';
-import { limb, put } from '../../cast/kit.ts';
+import { limb, oval, put } from '../../cast/kit.ts';
 import { clip, drawing, flipBook } from '../../stage/index.ts';
 import { hands, page } from './clapping.ts';
 import { laughing } from './laughing.ts';
@@ -35,6 +35,7 @@ export const girlBody = drawing([0, 0, 272.2, 384.2], () => {
   ];
 });
 export const girlBlink = drawing([7.2, 7.6, 128.9, 62], () => [
+  [greta.skin, oval(3, 7, 62, 59) + oval(78.2, 5.1, 62, 59)], // no white is left round the lids
   ...closed(roundEye, '#EAC899', { x: 107.95, y: 35.65, scale: 0.9684, turn: -4.2002, pin: [35.2, 36.5] }, true),
   ...closed(roundEye, '#EAC899', { x: 34.8, y: 37.6, scale: 0.9525, skew: [4.1993, -175.8007], pin: [35.2, 36.5] }, true),
 ]);

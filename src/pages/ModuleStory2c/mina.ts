@@ -14,7 +14,7 @@ export const Kid4Disappointed = drawing([0, 0, 237.9, 357.5], () => {
   return [
     shade(134.1408, 328.55),
     { part: mina.bunchesBehind.turned, ...face, x: 98, y: 66 },
-    ...mina.arm([[118, 194, 13], [102, 226, 12], [98, 250, 10.6]], 'relaxed', 1),
+    ...mina.arm([[118, 194, 13], [102, 226, 12], [98, 250, 10.6]], 'resting', 1),
     { part: mina.farLeg, x: 117.3, y: 285.5, scale: 0.9774, skew: [0, 180], pin: [33.8, 52.1] },
     { part: mina.nearLeg, x: 136.55, y: 290.25, scale: 0.9774, skew: [0, 180], pin: [33.2, 52.5] },
     { part: mina.body, x: 144.2, y: 222.25, scale: 0.9774, skew: [0, 180], pin: [43.8, 49.1] },
@@ -33,7 +33,7 @@ export const Kid4Disappointed = drawing([0, 0, 237.9, 357.5], () => {
     [mina.lash, at(lashes(), 144, 147)],
     ['rgba(0,0,0,0.667)', limb([[84, 112, 3.4], [104, 113, 6], [126, 122, 2.6]]) + limb([[62, 114, 3.4], [50, 119, 5.4], [38, 131, 2.6]])],
     ['#D0B27F', at(limb([[-5, -2, 2], [0, 2.6, 4], [5, -2, 2]]), 70, 164)],
-    ...mina.arm([[161, 193, 12], [175, 226, 12.4], [177, 254, 10.6]], 'relaxed', -1),
+    ...mina.arm([[161, 193, 12], [179, 224, 12.4], [184, 253, 10.6]], 'relaxed', -1),
     { part: mouth('drooping'), x: 89, y: 176.5, scale: 0.56, turn: -8 },
   ];
 });

@@ -3,8 +3,9 @@ import { childEar, childFace, gaze, inEar, roundEye } from '../../cast/children/
 import { mouth } from '../../cast/children/mouths.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { arm } from '../../cast/hands.ts';
-import { at, block, fit, limb, mirror, oval, put, shape } from '../../cast/kit.ts';
-import { clip, drawing, type Tint } from '../../stage/index.ts';
+import { at, block, fit, limb, mirror, oval, type Point, put, shape } from '../../cast/kit.ts';
+import { star } from '../../cast/star.ts';
+import { clip, drawing, type Paint, type Tint } from '../../stage/index.ts';
 import { Boy01_Back, omarsBack } from './behind.ts';
 import { foot, shade } from './standing.ts';
 
@@ -49,13 +50,27 @@ export const Kid1Scared = drawing([-2.6, 2, 225, 321.9], () => {
   ];
 });
 
+/** First prize, with its middle on (x, y). */
+const rosette = (x: number, y: number): Paint[] => {
+  const ribbon = shape([[-1, 0, 0], [8, 0, 0], [12, 16, 0], [7.5, 13, 0], [3, 17, 0]]);
+  const frill = shape(Array.from({ length: 20 }, (_, i): Point => {
+    const angle = (i * Math.PI) / 10, out = i % 2 ? 8.2 : 9.8;
+    return [x + out * Math.cos(angle), y + out * Math.sin(angle)];
+  }));
+  return [
+    ['#C9504C', put(ribbon, x, y + 6) + put(ribbon, x, y + 6, 0, -1)], ['#E2706E', frill],
+    ['#FFFFFF', oval(x - 6, y - 6, 12, 12)], ['#EFAE00', star(x, y + 0.3, 4.8, 2.7, 1)],
+  ];
+};
 const standsProud = drawing([-8, 112, 117, 96], () => [
-  ...omar.arm([[64, 122, 8], [80, 132, 7.8], [87, 140, 7.6], [71, 153, 6.6]], 'resting', 1),
+  ...omar.arm([[64, 122, 8], [84, 130, 7.8], [95, 139, 7.6], [74, 153, 6.6]], 'resting', 1),
   [omar.skin, block(39, 170, 48, 190, 2) + block(56, 170, 65, 190, 2)],
   { part: omar.body, x: 52, y: 142.25, scale: [0.76, 0.69], pin: [26.8, 41.4] },
+  ['#FFE02F', shape([[48, 124], [64, 119], [74, 125], [79.5, 138], [76, 152], [70, 163.6, 3], [44, 163, 0]])], // his chest is out
+  ...rosette(62, 138),
   ...foot([42, 187], [35, 197], -1, 0.46, leather),
   ...foot([62, 187], [69, 197], 1, 0.46, leather),
-  ...omar.arm([[36, 125, 8], [19, 136, 7.8], [11.4, 144.6, 7.6], [27, 157, 6.6]], 'resting', -1),
+  ...omar.arm([[36, 125, 8], [15, 133, 7.8], [4, 143, 7.6], [25, 157, 6.6]], 'resting', -1),
 ]);
 const face = { on: 2, x: 40.35, y: 68.95, scale: 0.374, turn: -11.9472, pin: [156, 132.6] } as const;
 /** Seen from behind; on the last frame he has turned round, and is proud. */
