@@ -130,11 +130,11 @@ const rows: readonly Row[] = [
   { path: 'ModuleStory3a5/sounds/speech2.mp3', kind: 'voice', mood: 'sad', seconds: 3.7, lead: 0.4 },
   { path: 'ModuleStory3a5/sounds/speech3.mp3', kind: 'voice', seconds: 5.4, lead: 0.4 },
 
-  { path: 'ModuleStory3b/sounds/song.mp3', kind: 'song', plays: () => song(manuscript.song), seconds: 43.3, heard: 'the song “One for All”, sung by Pelko and the children over their band (see `song`)' },
+  { path: 'ModuleStory3b/sounds/song.mp3', kind: 'choir', plays: () => song(manuscript.song), seconds: 43.3, heard: 'the song “One for All”, sung by Pelko and the children over their band (see `song`)' },
 
   { path: 'audio/ModuleStory3c/Page0/narration.mp3', kind: 'voice', seconds: 12 },
   { path: 'ModuleStory3c/sounds/speech1.mp3', kind: 'voice', seconds: 6.4 },
-  { path: 'ModuleStory3c/sounds/speech2.mp3', kind: 'voice', seconds: 4.7 },
+  { path: 'ModuleStory3c/sounds/speech2.mp3', kind: 'choir', seconds: 4.7 },
   { path: 'ModuleStory3c/sounds/speech3.mp3', kind: 'voice', mood: 'excited', seconds: 6.4 },
   { path: 'ModuleStory3c/sounds/pelkoJump1.mp3', kind: 'effect', plays: hop, seconds: 0.5, heard: 'Pelko gives a small hop' },
   { path: 'ModuleStory3c/sounds/bling.mp3', kind: 'effect', plays: sharing, seconds: 1.4, heard: 'three bursts of sparkles, from left to right' },

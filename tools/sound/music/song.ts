@@ -41,7 +41,7 @@ export async function song({ bpm, lines }: Song) {
       const { sound, lead } = await sung.get(key)!, share = (name === line.who.at(-1) ? 1.2 : 0.8) / Math.sqrt(line.who.length); // one of them leads
       const gain = share * 10 ** ((loud - loudness([sound], rate)) / 20);
       heard.push({ at: start - lead + (together ? late : 0), sound, gain, pan: together ? pan : 0 });
-      if (n && !together) heard.push({ at: start - 0.45, sound: await breatheIn({ ...plain, ...singers[name]! }, 0.3), gain: gain * 0.1, pan: 0 });
+      if (n && !together) heard.push({ at: start - 0.45, sound: treat([await breatheIn({ ...plain, ...singers[name]! }, 0.3)], voiceRate, 'gain 0', { sides: 1, rate })[0]!, gain: gain * 0.3, pan: 0 });
     }
     if (line.fill?.includes('bites')) for (const beat of [5, 6, 7]) heard.push({ at: start + (beat * 60) / bpm, sound: bite({ seed: beat }), gain: 1, pan: 0 });
   }
