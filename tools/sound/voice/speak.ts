@@ -4,8 +4,9 @@ import { act, type Mood, named, type Speaker } from '../speakers.ts';
 import type { Utter } from './breaths.ts';
 import { rate } from './network.ts';
 import { call, pace, say } from './say.ts';
+import { mild } from './sibilants.ts';
 
-const polished = (sound: Samples, { polish }: Speaker) => treat([sound], rate, polish)[0]!;
+const polished = (sound: Samples, { polish }: Speaker) => mild(treat([sound], rate, polish)[0]!);
 
 export async function speak(text: string, who: string, seconds: number, mood?: Mood): Promise<Samples[]> {
   const [speaker, ...others] = who.split('+').map((name) => act(named(name), mood)) as [Speaker, ...Speaker[]];
