@@ -3,7 +3,7 @@ import { type Samples, treat } from '../finish/channels.ts';
 import { loudness } from '../finish/loudness.ts';
 import { rate } from './network.ts';
 
-const below = 6; // dB that whatever hisses stays below the voice
+const below = 3; // dB that whatever hisses stays below the voice
 const near = Math.round(0.005 * rate); // samples on either side in which it is measured
 
 export function mild(voice: Samples): Samples {

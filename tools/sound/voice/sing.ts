@@ -40,7 +40,24 @@ export async function sing(words: string, melody: string, bpm: number, speaker: 
     return (Math.exp(near.reduce((sum, { keys }) => sum + Math.log(pitchOf(keys[0]!)), 0) / near.length + sway) * 2 ** (cents / 1200)) / size;
   });
   const heard = asTall(await sound({ text: tuned.text, pitch, force: hold(sounds, tuned.force, owner, hearts) }, voice), size);
-  return { samples: softened(heard, owner.map((sound) => Number(isHeart.has(sound))), (frame / 2 / size) * rate), lead: lead + 0.003 };
+  const strength = owner.map((sound) => (isHeart.has(sound) ? 0.8 : 'mnŋl'.includes(sounds[sound - 1] ?? '-') ? 0.35 : 0));
+  const each = (frame / 2 / size) * rate;
+  return { samples: carried(softened(heard, strength.map((part) => Math.sign(part)), each), strength, each), lead: lead + 0.003 };
+}
+
+/** In speech a long vowel fades at once; a singer carries it, and the "n" or "l" after it, to the end of the note. Each `strength` is for so many samples. */
+function carried(samples: Samples, strength: readonly number[], each: number): Samples {
+  const loud = strength.map((_, t) => Math.hypot(...samples.subarray(Math.max(0, Math.round((t - 0.5) * each)), Math.round((t + 1.5) * each))) + 1e-9);
+  let since = 0, full = 0;
+  const gains = strength.map((part, t) => {
+    [since, full] = part ? [since + 1, Math.max(full, loud[t]!)] : [0, 0];
+    const left = strength.indexOf(0, t) - t;
+    return Math.max(1, Math.min(20, 2 * left - 1, 80 * ((since * each) / rate - 0.09), (part * full) / loud[t]!));
+  });
+  return samples.map((x, i) => {
+    const t = Math.floor(i / each), gain = gains[t] ?? 1;
+    return x * (gain + ((gains[t + 1] ?? 1) - gain) * (i / each - t));
+  });
 }
 
 /** Where it lets go of a vowel, the network hisses: "for me," would be heard as "for me's". Each of `vowels` holds for so many samples. */
