@@ -1,5 +1,6 @@
 /** Sings a line exactly in tune and in time: every syllable's heart starts on its note's beat, the consonants before it come early. */
 import { type Samples, treat } from '../finish/channels.ts';
+import { loudAround } from '../finish/loudness.ts';
 import { type Note, notes, pitchOf } from '../music/notes.ts';
 import type { Speaker } from '../speakers.ts';
 import { frame, rate, sound, time, tune } from './network.ts';
@@ -45,18 +46,14 @@ export async function sing(words: string, melody: string, bpm: number, speaker: 
   return { samples: carried(softened(heard, strength.map((part) => Math.sign(part)), each), strength, each), lead: lead + 0.003 };
 }
 
-/** In speech a long vowel fades at once; a singer carries it, and the "n" or "l" after it, to the end of the note. Each `strength` is for so many samples. */
+/** In speech a long vowel fades at once, and trembles; a singer carries it, and the "n" or "l" after it, to the end of the note. Each `strength` is for so many samples. */
 function carried(samples: Samples, strength: readonly number[], each: number): Samples {
-  const loud = strength.map((_, t) => Math.hypot(...samples.subarray(Math.max(0, Math.round((t - 0.5) * each)), Math.round((t + 1.5) * each))) + 1e-9);
+  const loud = loudAround(samples, Math.round(0.003 * rate)), ends = strength.map((_, t) => strength.indexOf(0, t));
   let since = 0, full = 0;
-  const gains = strength.map((part, t) => {
-    [since, full] = part ? [since + 1, Math.max(full, loud[t]!)] : [0, 0];
-    const left = strength.indexOf(0, t) - t;
-    return Math.max(1, Math.min(20, 2 * left - 1, 80 * ((since * each) / rate - 0.09), (part * full) / loud[t]!));
-  });
   return samples.map((x, i) => {
-    const t = Math.floor(i / each), gain = gains[t] ?? 1;
-    return x * (gain + ((gains[t + 1] ?? 1) - gain) * (i / each - t));
+    const t = Math.floor(i / each), now = strength[t] ?? 0, part = now + ((strength[t + 1] ?? 0) - now) * (i / each - t);
+    [since, full] = now ? [since + 1 / rate, Math.max(full, loud[i]!)] : [0, 0];
+    return x * Math.max(1, Math.min(20, 2 * (ends[t]! - i / each) - 1, 80 * (since - 0.075), (part * full) / loud[i]!));
   });
 }
 
