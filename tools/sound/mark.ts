@@ -10,9 +10,9 @@ const here = fileURLToPath(new URL('.', import.meta.url));
 const digest = (text: string) => createHash('sha1').update(text).digest('hex').slice(0, 10);
 
 /** Changes with the words, the speaker, or the row itself. */
-export function mark({ path: _, heard: __, ...row }: (typeof sounds)[number]) {
+export function mark({ path, heard: _, ...row }: (typeof sounds)[number]) {
   const voices = row.who?.split('+').map((name) => act(named(name), row.mood));
-  return digest(JSON.stringify([row, row.plays?.name, row.utters?.name, voices, row.kind === 'song' && manuscript.song]));
+  return digest(JSON.stringify([row, row.plays?.name, row.utters?.name, voices, path.endsWith('/song.mp3') && manuscript.song]));
 }
 
 /** Changes with the way in which sounds are made. */

@@ -98,7 +98,7 @@ const rows: readonly Row[] = [
   { path: 'audio/ModuleStory2c/Page0/hint4_0.mp3', kind: 'voice', seconds: 7 },
   { path: 'audio/ModuleStory2c/Page0/hint5_0.mp3', kind: 'voice', seconds: 7 },
   { path: 'audio/ModuleStory2c/Page0/outro.mp3', kind: 'voice', seconds: 6.5 },
-  { path: 'audio/ModuleStory2c/Page0/music_think.mp3', kind: 'music', plays: () => play(thinking), quieter: 7, seconds: 9, loop: true, heard: 'tiptoe music to think by; ends on the beat where it began' },
+  { path: 'audio/ModuleStory2c/Page0/music_think.mp3', kind: 'music', plays: () => play(thinking), quieter: 7, seconds: 17, loop: true, heard: 'tiptoe music to think by; ends on the beat where it began' },
   { path: 'audio/ModuleStory2c/Page0/music_mid.mp3', kind: 'music', plays: () => play(showEnds), quieter: 9, seconds: 7.5, heard: 'the show’s tune for the closing clap, under the host’s last words' },
   { path: 'audio/ModuleStory2c/Page0/music_intro.mp3', kind: 'music', plays: () => play(showOpens), seconds: 5, heard: 'the show’s opening flourish (a spare)' },
   { path: 'audio/ModuleStory2c/Page0/correct.mp3', kind: 'effect', plays: finale, seconds: 2.5, heard: 'the show is over: a last bright chord with a cymbal' },
@@ -130,11 +130,11 @@ const rows: readonly Row[] = [
   { path: 'ModuleStory3a5/sounds/speech2.mp3', kind: 'voice', mood: 'sad', seconds: 3.7, lead: 0.4 },
   { path: 'ModuleStory3a5/sounds/speech3.mp3', kind: 'voice', seconds: 5.4, lead: 0.4 },
 
-  { path: 'ModuleStory3b/sounds/song.mp3', kind: 'song', plays: () => song(manuscript.song), seconds: 43.3, heard: 'the song “One for All”, sung by Pelko and the children over their band (see `song`)' },
+  { path: 'ModuleStory3b/sounds/song.mp3', kind: 'choir', plays: () => song(manuscript.song), seconds: 43.3, heard: 'the song “One for All”, sung by Pelko and the children over their band (see `song`)' },
 
   { path: 'audio/ModuleStory3c/Page0/narration.mp3', kind: 'voice', seconds: 12 },
   { path: 'ModuleStory3c/sounds/speech1.mp3', kind: 'voice', seconds: 6.4 },
-  { path: 'ModuleStory3c/sounds/speech2.mp3', kind: 'voice', seconds: 4.7 },
+  { path: 'ModuleStory3c/sounds/speech2.mp3', kind: 'choir', seconds: 4.7 },
   { path: 'ModuleStory3c/sounds/speech3.mp3', kind: 'voice', mood: 'excited', seconds: 6.4 },
   { path: 'ModuleStory3c/sounds/pelkoJump1.mp3', kind: 'effect', plays: hop, seconds: 0.5, heard: 'Pelko gives a small hop' },
   { path: 'ModuleStory3c/sounds/bling.mp3', kind: 'effect', plays: sharing, seconds: 1.4, heard: 'three bursts of sparkles, from left to right' },
@@ -156,8 +156,8 @@ const rows: readonly Row[] = [
 
   { path: 'audio/ModuleStory4d/Page0/narration.mp3', kind: 'voice', seconds: 23 },
   { path: 'ModuleStory4d/sounds/spin.mp3', kind: 'effect', plays: spin, seconds: 2.4, heard: 'clockwork lets go and whirls faster and faster' },
-  { path: 'ModuleStory4d/sounds/cymbal.mp3', kind: 'effect', plays: cymbal, seconds: 2.5, heard: 'one big cymbal' },
-  { path: 'ModuleStory4d/sounds/crash2.mp3', kind: 'effect', plays: planetsFall, seconds: 3, heard: 'the model comes down: wood, wire and rolling balls' },
+  { path: 'ModuleStory4d/sounds/cymbal.mp3', kind: 'effect', plays: cymbal, quieter: 2, seconds: 2.5, heard: 'one big cymbal' },
+  { path: 'ModuleStory4d/sounds/crash2.mp3', kind: 'effect', plays: planetsFall, quieter: 3, seconds: 3, heard: 'the model comes down: wood, wire and rolling balls' },
   { path: 'audio/ModuleStory4d/Page1/narration.mp3', kind: 'voice', seconds: 28 },
 
   { path: 'ModuleStory4e/sounds/instructor1.mp3', kind: 'voice', seconds: 16 },

@@ -20,9 +20,9 @@ const even = 'compand 0.008,0.12 6:-60,-60,-36,-28,-18,-15,0,-9 0 -30 0.008';
 export const speakers = {
   narrator: { voice: 'af_heart', pitch: 186, range: 1.05, tempo: 0.88, pause: 0.45, polish: `highpass 70 ${even} ${room}` },
   Pelko: { voice: 'jf_tebukuro 7, af_heart 3', manner: ['af_jessica'], size: 1.23, pitch: 318, range: 1.18, tempo: 0.8, pause: 0.2, polish: `highpass 140 ${even} ${room}` },
-  Boy01: { voice: 'am_fenrir 9, am_echo 1', size: 1.28, pitch: 243, range: 1.07, tempo: 0.86, pause: 0.2, polish: `highpass 110 ${even} ${room}` },
+  Boy01: { voice: 'am_fenrir 9, am_echo 1', manner: ['af_nova'], size: 1.28, pitch: 243, range: 1.07, tempo: 0.86, pause: 0.2, polish: `highpass 110 ${even} ${room}` },
   Boy02: { voice: 'bm_fable 5, af_heart 5', size: 1.21, pitch: 260, range: 0.92, tempo: 0.82, pause: 0.3, polish: `highpass 110 ${even} ${room}` },
-  Girl01: { voice: 'af_river 9, af_sarah 1', manner: ['af_sky'], size: 1.24, pitch: 284, range: 1.1, tempo: 0.88, pause: 0.2, polish: `highpass 140 ${even} ${room}` },
+  Girl01: { voice: 'af_river 9, af_sarah 1', manner: ['af_sky'], size: 1.24, pitch: 284, range: 1.15, tempo: 0.88, pause: 0.2, polish: `highpass 140 ${even} ${room}` },
   Girl02: { voice: 'bf_emma 9, hf_alpha 1', manner: ['af_heart'], size: 1.12, pitch: 235, range: 1.02, tempo: 0.78, pause: 0.3, polish: `highpass 110 ${even} ${room}` },
   teacher: { voice: 'bf_emma', pitch: 195, range: 1.2, tempo: 0.84, pause: 0.3, polish: `highpass 100 ${even} ${room}` },
   instructor: { voice: 'am_michael', pitch: 100, range: 0.85, tempo: 0.74, pause: 2.5, polish: `highpass 60 ${even} reverb 22 60 40 100 0 -4 channels 1` },

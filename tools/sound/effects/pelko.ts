@@ -1,6 +1,6 @@
 /** What Pelko does: he floats, leaps, dives and eats. */
-import { bite, creak, room, sand, sparkle, spring, whoosh } from './pieces.ts';
-import { mix, type Part, struck, throat, tone } from './synth.ts';
+import { bite, grains, pop, room, sand, sparkle, spring, whoosh } from './pieces.ts';
+import { air, mix, type Part, throat, tone } from './synth.ts';
 
 const floating = (last: number) => mix(
   [0, tone({
@@ -20,13 +20,15 @@ export const dive = () => room(mix([0, whoosh({ last: 0.28, low: 2400, high: 900
 export const popUp = () => room(mix([0, sand({ last: 1 }), 0.8], [0.05, spring({ last: 0.45, from: 150, to: 480 }), 0.6]), 6);
 export const swipe = () => [whoosh({ last: 0.34, low: 500, high: 4200, top: 0.6 })];
 
+/** He pulls with all his might: dry sand gives way under something smooth, a little more each time. */
+const tug = (n: number) => mix(
+  [0, air({ last: 0.34, pitch: `0:${380 + 90 * n} 0.24:${900 + 260 * n} 0.34:${600 + 90 * n}`, focus: 2.5, level: '0:0 0.07:0.5 0.22:1 0.34:0', seed: n + 2 })],
+  [0.04, grains({ last: 0.28, often: '0:150 0.2:700 0.28:100', level: 0.3, seed: n + 5 })],
+);
 export const rocketPull = () => room(mix(
-  ...[0, 0.42, 0.84].flatMap((at, n): Part[] => [
-    [at, creak({ last: 0.3, pitch: `0:${30 + 12 * n} 0.3:${80 + 20 * n}`, seed: n + 5 }), 0.4],
-    [at + 0.05, sand({ last: 0.35, seed: n + 2 }), 0.35],
-  ]),
-  [1.3, struck({ pitch: 420, modes: '1:1:0.05 1.9:0.5:0.03', click: 1 }), 1.4],
-  [1.38, sparkle({ pitches: [1568, 2093, 2637, 3136], every: 0.05 }), 0.4],
+  ...[0, 0.42, 0.84].map((at, n): Part => [at, tug(n), 0.7 + 0.15 * n]),
+  [1.3, pop({ pitch: 420 }), 0.9],
+  [1.38, sparkle({ pitches: [1568, 2093, 2637, 3136], every: 0.05 }), 0.3],
 ));
 
 export const munch = () => room(mix(

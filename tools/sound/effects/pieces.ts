@@ -1,6 +1,6 @@
 /** Ready pieces of effects. A new effect is three or four lines of them. */
 import { rate, treat } from '../finish/channels.ts';
-import { air, line, mix, type Part, scatter, slips, struck, through, tone } from './synth.ts';
+import { air, type Line, line, mix, type Part, scatter, struck, tone } from './synth.ts';
 
 /** A touch of the room it happens in. */
 export const room = (sound: Float64Array, size = 12) => treat([sound], rate, `pad 0 0.4 reverb ${size} 50 ${size * 2} 100 0 -2 channels 1`);
@@ -28,13 +28,18 @@ export function spring({ last = 0.6, from = 170, to = 420, wobble = 0.3, speed =
   });
 }
 
+export const grains = ({ last, often, level, seed }: { last: number; often: Line; level: Line; seed: number }) => scatter({ last, often, seed, each: (random, t) =>
+  air({ last: 0.006, pitch: 2500 + 5000 * random(), focus: 2, level: line(level)(t), seed: 1 + random() * 1e6 }) });
+
 /** Sand: a soft blow, a fan of grains, a trickle. */
 export const sand = ({ last = 1.4, seed = 3 }) => mix(
   [0, thump({ pitch: 62, last: 0.3 }), 0.9],
   [0, air({ last: 0.5, pitch: '0:900 0.08:3200 0.5:1800', focus: 0.6, level: '0:0 0.02:0.8 0.15:0.35 0.5:0', seed })],
-  [0.03, scatter({ last: last - 0.1, often: `0:900 0.25:500 ${last}:25`, seed, each: (random, t) =>
-    air({ last: 0.006, pitch: 2500 + 5000 * random(), focus: 2, level: 0.9 * Math.exp((-2.4 * t) / last), seed: 1 + random() * 1e6 }) }), 0.8],
+  [0.03, grains({ last: last - 0.1, often: `0:900 0.25:500 ${last}:25`, level: (t) => 0.9 * Math.exp((-2.4 * t) / last), seed }), 0.8],
 );
+
+/** A cork leaves its bottle. */
+export const pop = ({ pitch = 420 }) => tone({ last: 0.14, pitch: `0:${pitch} 0.06:${pitch * 2.2}`, level: (t) => Math.min(1, t * 250) * Math.exp(-t * 38), tint: [1, 0.35, 0.1] });
 
 const glass = '1:1:0.35 2.76:0.5:0.2 5.4:0.28:0.1 8.9:0.1:0.05';
 export const sparkle = ({ pitches = [1568, 1760, 2093, 2349, 2637, 3136, 3520], every = 0.055 } = {}) =>
@@ -45,16 +50,6 @@ export const block = ({ pitch = 620, seed = 1 }) => mix([0, struck({ pitch, mode
 
 const metal = '1:0.7:0.5 1.47:0.6:0.4 2.09:0.6:0.45 2.56:0.5:0.3 3.39:0.45:0.3 4.71:0.35:0.2 6.3:0.25:0.15';
 export const clang = ({ pitch = 420, seed = 1 }) => struck({ pitch, modes: metal, click: 0.8, seed });
-
-/** Wood or a hinge that sticks and slips. */
-export function creak({ last = 0.7, pitch = '0:28 0.35:75 0.7:40', seed = 5 }) {
-  const sound = slips({ last, pitch, seed }), level = `0:0 0.05:1 ${last - 0.1}:0.8 ${last}:0`;
-  return mix(
-    [0, through(sound, { pitch: 640, focus: 12, level })],
-    [0, through(sound, { pitch: 1480, focus: 14, level })],
-    [0, through(sound, { pitch: 2600, focus: 9, level }), 0.6],
-  );
-}
 
 export const steam = ({ last = 1.2 }) => mix(
   [0, air({ last, pitch: `0:2500 0.1:6500 ${last}:4200`, focus: 0.6, level: `0:0 0.03:1 ${last * 0.4}:0.55 ${last}:0`, seed: 2 })],
@@ -69,7 +64,7 @@ export const bite = ({ seed = 1 }) => mix(
 
 /** Things come down: wood and metal at once. */
 export const crash = (seed: number) => mix(
-  [0, thump({ pitch: 70, last: 0.5 }), 1.2],
+  [0, thump({ pitch: 95, last: 0.4 }), 0.8],
   [0, clang({ pitch: 310, seed }), 0.35],
   [0.04, clang({ pitch: 520, seed: seed + 1 }), 0.25],
   [0.01, block({ pitch: 210 })],

@@ -29,9 +29,9 @@ export const takeOff = () => room(mix(
 export const flyPast = () => room(mix([0, engine(1.6, '0:300 0.7:420 1.6:190', '0:0 0.7:0.8 1.6:0')], [0.1, whoosh({ last: 1.3, low: 500, high: 2800 }), 0.6]));
 
 export const dome = () => room(mix(
-  [0, air({ last: 0.45, pitch: '0:700 0.45:2600', focus: 5, level: '0:0 0.1:0.7 0.45:0' })],
-  [0.42, struck({ pitch: 1180, modes: '1:1:0.09 2.3:0.5:0.05 4.1:0.3:0.03' })],
-  [0.42, thump({ pitch: 140, last: 0.15 }), 0.6],
+  [0, air({ last: 0.45, pitch: '0:700 0.45:2600', focus: 5, level: '0:0 0.3:1 0.45:0' }), 1.6],
+  [0.42, struck({ pitch: 1180, modes: '1:1:0.09 2.3:0.5:0.05 4.1:0.3:0.03', click: 0.1 }), 0.5],
+  [0.42, thump({ pitch: 140, last: 0.15 }), 0.35],
 ));
 
 export const planet = () => room(mix(

@@ -55,7 +55,7 @@ export function air({ last, seed = 1, ...band }: Band & { last: number; seed?: n
 }
 
 /** Lets a sound through only around a pitch. */
-export function through(sound: Float64Array, { pitch, focus = 1, level = 1 }: Band) {
+function through(sound: Float64Array, { pitch, focus = 1, level = 1 }: Band) {
   const height = line(pitch), loud = line(level), k = 1 / focus;
   let band = 0, low = 0;
   return sound.map((x, i) => {
@@ -101,16 +101,4 @@ export function throat({ last, pitch, first, second, level = 1, rough = 0, seed 
     [0, through(buzz, { pitch: second, focus: 7, level }), 0.7],
     [0, through(buzz, { pitch: 3300, focus: 4, level }), 0.25],
   );
-}
-
-/** Wood, hinges and rubber that stick and slip: `pitch` is how often in a second. */
-export function slips({ last, pitch, seed = 1 }: { last: number; pitch: Line; seed?: number }) {
-  const random = dice(seed), height = line(pitch);
-  let phase = 0;
-  return make(last, (t) => {
-    phase += (height(t) * (1 + 0.5 * (random() - 0.5))) / rate;
-    if (phase < 1) return 0;
-    phase -= 1;
-    return 6 + 4 * random();
-  });
 }

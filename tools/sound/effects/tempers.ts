@@ -27,7 +27,7 @@ export const kettle = () => room(mix(
 export const swelling = () => room(mix(
   [0, throat({ last: 2, pitch: (t) => (95 + 60 * t + 25 * t * t) * (1 + 0.1 * Math.sin(80 * t)), first: (t) => 380 + 220 * t, second: (t) => 1300 + 300 * t, level: '0:0 0.1:0.7 1.8:1 2:0', rough: 0.5 })],
   ...[0.35, 0.8, 1.2, 1.55].map((at, n): Part => [at, squeal(620 + 190 * n), 0.3]),
-  [1.95, spring({ last: 0.6, from: 420, to: 150, wobble: 0.35 }), 0.7],
+  [1.95, spring({ last: 0.6, from: 420, to: 150, wobble: 0.35 }), 0.45],
 ));
 const squeal = (pitch: number) => tone({
   last: 0.3,
@@ -37,10 +37,10 @@ const squeal = (pitch: number) => tone({
 });
 
 export const flyingTable = () => room(mix(
-  [0, thump({ pitch: 90 }), 1.3],
-  [0.01, block({ pitch: 240 })],
+  [0, thump({ pitch: 130 }), 0.8],
+  [0.01, block({ pitch: 300 })],
   [0.05, whoosh({ last: 0.75, low: 300, high: 1900, top: 0.3 }), 0.8],
-  [0.95, treat([mix([0, thump({ pitch: 62, last: 0.5 }), 1.3], ...bounces(0.01, 170, 0.16, 5), ...bounces(0.06, 230, 0.12, 4))], rate, 'lowpass 2200')[0]!, 0.8],
+  [0.95, treat([mix([0, thump({ pitch: 110, last: 0.4 }), 0.7], ...bounces(0.01, 310, 0.16, 5), ...bounces(0.06, 420, 0.12, 4))], rate, 'lowpass 2200')[0]!, 0.8],
 ), 30);
 
 /** Something hard comes down and hops, lower and quicker each time. */

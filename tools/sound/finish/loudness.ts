@@ -16,6 +16,15 @@ export function loudness(sides: readonly Samples[], rate: number) {
   return decibel(mean(above(Math.max(-70, gate))));
 }
 
+/** How strong a sound is at each moment, measured over so many samples on either side. */
+export function loudAround(sound: Samples, near: number): Samples {
+  let power = sound.subarray(0, near).reduce((sum, x) => sum + x * x, 0);
+  return sound.map((_, i) => {
+    power += (sound[i + near] ?? 0) ** 2 - (sound[i - near] ?? 0) ** 2;
+    return Math.sqrt(Math.max(power, 0) / (2 * near)) + 1e-9;
+  });
+}
+
 type Filter = readonly [b0: number, b1: number, b2: number, a1: number, a2: number];
 
 function filter(sound: Samples, [b0, b1, b2, a1, a2]: Filter) {

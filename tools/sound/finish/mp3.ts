@@ -6,7 +6,7 @@ import { run } from './programs.ts';
 /** How loud each kind stands in the book (LUFS), and how finely it is stored (kilobits a second). */
 export const kinds = {
   voice: { loud: -18, bits: 64 },
-  song: { loud: -18, bits: 96 },
+  choir: { loud: -18, bits: 96 },
   effect: { loud: -21, bits: 64 },
   music: { loud: -23, bits: 96 },
   interface: { loud: -26, bits: 56 },

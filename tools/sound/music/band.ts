@@ -7,7 +7,7 @@ import type { Line, Song } from './song.ts';
 type Chord = ReturnType<typeof triad>;
 
 /** How many play in each line: a verse, the refrain, one line as if on tiptoe, and up to the end. */
-const crowd = [1, 2, 3, 2, 4, 5, 1, 2, 4, 5, 6];
+export const crowd = [1, 2, 3, 2, 4, 5, 1, 2, 4, 5, 6];
 
 /**
  * What each one plays in two bars, an eighth for each sign: `1`, `3` and `5` are notes of the chord, `8` the first one higher up,
@@ -64,11 +64,11 @@ function turns({ at, fill }: Line, next?: Line): Part[] {
   const drums = { instrument: 'drums', volume: 122 } as const;
   if (!next) {
     return [
-      { ...drums, notes: `-/${at + 5} !crash+kick/2 !kick+snare+clap` },
-      { instrument: 'steel guitar', volume: 84, pan: -0.4, notes: `-/${at + 5} !A2+E3+A3+C#4+E4+A4/2 !A3+C#4+E4+A4/.5` },
-      { instrument: 'bass guitar', volume: 104, notes: `-/${at + 5} !A1/2 !A1/.5` },
-      { instrument: 'saxophone', volume: 84, pan: -0.2, notes: `-/${at + 5} C#4/2 !A4/.5` },
-      { instrument: 'violin', volume: 72, pan: 0.5, notes: `-/${at + 5} E4+C#5/2 !E5+A5/.5` },
+      { ...drums, notes: `-/${at + 5} crash+kick/2 !crash+kick+snare+clap` },
+      { instrument: 'steel guitar', volume: 108, pan: -0.4, notes: `-/${at + 5} A2+E3+A3+C#4+E4+A4/2 !A2+E3+A3+C#4+E4+A4` },
+      { instrument: 'bass guitar', volume: 112, notes: `-/${at + 5} A1/2 !A1+A2` },
+      { instrument: 'saxophone', volume: 100, pan: -0.2, notes: `-/${at + 5} C#4/2 !C#4+E4+A4` },
+      { instrument: 'violin', volume: 96, pan: 0.5, notes: `-/${at + 5} E4+C#5/2 !A4+C#5+E5+A5` },
     ];
   }
   return fill?.includes('softly') ? [{ ...drums, notes: `-/${at + 7} snare/.25 snare/.25 !snare/.5 !crash` }] : [];

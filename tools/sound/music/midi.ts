@@ -15,7 +15,9 @@ const [noteOff, noteOn, control, program] = [0x80, 0x90, 0xb0, 0xc0] as const;
 
 export function midi(bpm: number, parts: readonly Part[]) {
   const beat = Math.round(60e6 / bpm), tempo = track([[0, 0xff, 0x51, 3, beat >> 16, (beat >> 8) & 255, beat & 255]]);
-  const tracks = parts.map((part, n) => track(events(part, part.instrument === 'drums' ? drumChannel : n < drumChannel ? n : n + 1)));
+  const pitched = parts.filter(({ instrument }) => instrument !== 'drums'), free = Array.from({ length: 16 }, (_, channel) => channel).filter((channel) => channel !== drumChannel);
+  if (pitched.length > free.length) throw new Error(`a band has at most ${free.length} parts and its drums`);
+  const tracks = parts.map((part) => track(events(part, free[pitched.indexOf(part)] ?? drumChannel)));
   const head = Buffer.from([0, 0, 0, 6, 0, 1, 0, tracks.length + 1, ticks >> 8, ticks & 255]);
   return Buffer.concat([Buffer.from('MThd'), head, tempo, ...tracks]);
 }

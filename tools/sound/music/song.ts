@@ -7,7 +7,7 @@ import type { Name } from '../speakers.ts';
 import { breatheIn } from '../voice/breaths.ts';
 import { rate as voiceRate } from '../voice/network.ts';
 import { sing } from '../voice/sing.ts';
-import { band } from './band.ts';
+import { band, crowd } from './band.ts';
 import { play } from './play.ts';
 
 export interface Line { at: number; who: readonly string[]; syllables: string; notes: string; chords: string; fill?: string }
@@ -24,7 +24,10 @@ const singers: Partial<Record<Name, { voice: string; size: number; pan: number; 
 const near = 'highpass 150 compand 0.005,0.12 6:-60,-60,-36,-28,-18,-15,0,-9 0 -30 0.005 equalizer 3200 1q 2.5 reverb 10 60 16 100 0 -4 channels 1';
 const plain = { pitch: 0, range: 1, tempo: 1, pause: 0, polish: near }; // a singer's pitch and tempo stand in the notes
 
-const overBand = 6; // dB
+const finer = (voice: Samples) => treat([voice], voiceRate, 'gain 0', { sides: 1, rate })[0]!;
+
+const overBand = 6; // dB, in a line with a middling crowd
+const swell = 0.7; // dB more for each step that the crowd grows
 
 export async function song({ bpm, lines }: Song) {
   const played = play({ bpm, parts: band({ bpm, lines }), under: true }), loud = loudness(played, rate) + overBand;
@@ -39,9 +42,9 @@ export async function song({ bpm, lines }: Song) {
       const key = name + line.syllables + line.notes, { pan, late } = singers[name]!, together = line.who.length > 1;
       if (!sung.has(key)) sung.set(key, take(name, line));
       const { sound, lead } = await sung.get(key)!, share = (name === line.who.at(-1) ? 1.2 : 0.8) / Math.sqrt(line.who.length); // one of them leads
-      const gain = share * 10 ** ((loud - loudness([sound], rate)) / 20);
+      const gain = share * 10 ** ((loud + (crowd[n]! - 3) * swell - loudness([sound], rate)) / 20);
       heard.push({ at: start - lead + (together ? late : 0), sound, gain, pan: together ? pan : 0 });
-      if (n && !together) heard.push({ at: start - 0.45, sound: await breatheIn({ ...plain, ...singers[name]! }, 0.3), gain: gain * 0.1, pan: 0 });
+      if (n && !together) heard.push({ at: start - 0.45, sound: finer(await breatheIn({ ...plain, ...singers[name]! }, 0.3)), gain: gain * 0.3, pan: 0 });
     }
     if (line.fill?.includes('bites')) for (const beat of [5, 6, 7]) heard.push({ at: start + (beat * 60) / bpm, sound: bite({ seed: beat }), gain: 1, pan: 0 });
   }

@@ -69,11 +69,11 @@ export const showEnds: Tune = {
 /** Loops: ends on the beat where it began. */
 export const thinking: Tune = {
   bpm: 120,
-  loop: 16,
+  loop: 32,
   under: true,
   parts: [
-    { instrument: 'pizzicato', volume: 84, short: 0.5, notes: 'A2 E3 A2 E3 | G2 D3 G2 D3 | F2 C3 F2 C3 | E3 B2 E3 G#2' },
-    { instrument: 'marimba', volume: 120, notes: '-/.5 A4/.5 - C5/.5 B4/.5 A4 | -/.5 G4/.5 - B4/.5 A4/.5 G4 | -/.5 F4/.5 - A4/.5 G4/.5 F4 | -/.5 E4/.5 G#4/.5 B4/.5 D5 -' },
-    { instrument: 'drums', volume: 64, notes: Array(8).fill('block/.5 -/.5 rim/.5 -/.5').join(' ') },
+    { instrument: 'pizzicato', volume: 84, short: 0.5, notes: 'A2 E3 A2 E3 | G2 D3 G2 D3 | F2 C3 F2 C3 | E3 B2 E3 G#2 | F2 C3 F2 C3 | C3 G2 C3 G2 | D3 A2 D3 A2 | E3 B2 E3 -' },
+    { instrument: 'marimba', volume: 120, notes: '-/.5 A4/.5 - C5/.5 B4/.5 A4 | -/.5 G4/.5 - B4/.5 A4/.5 G4 | -/.5 F4/.5 - A4/.5 G4/.5 F4 | -/.5 E4/.5 G#4/.5 B4/.5 D5 - | -/.5 C5/.5 - A4/.5 C5/.5 F4 | -/.5 E5/.5 - C5/.5 E5/.5 G4 | -/.5 D5/.5 - F5/.5 E5/.5 D5 | -/.5 B4/.5 D5/.5 C5/.5 B4 -' },
+    { instrument: 'drums', volume: 64, notes: Array(16).fill('block/.5 -/.5 rim/.5 -/.5').join(' ') },
   ],
 };

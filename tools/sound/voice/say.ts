@@ -8,7 +8,7 @@ import { endsSentence, isPause, isVowel, read } from './read.ts';
 /** Seconds for each sound, and of silence within it; the first and the last sound are silence. */
 interface Pace { lengths: readonly number[]; rests: readonly number[] }
 
-const called = 0.4; // seconds that the vowel of a word lasts that is called out
+const called = 0.46; // seconds that a syllable lasts that is called out
 const onset = 0.1; // a first sound comes up this long before its time; what is silent before that is cut off
 const total = (list: readonly number[]) => list.reduce((a, b) => a + b, 0);
 
@@ -39,17 +39,23 @@ export async function say(text: string, speaker: Speaker, { lengths, rests }: Pa
     pitch: tuned.pitch.map((hertz) => (isVoiced(hertz) ? (speaker.pitch / size) * (hertz / pitch) ** range : hertz)),
     force: tuned.force.map((strength, i) => (isVoiced(tuned.pitch[i]!) ? middle + (strength - middle) * force : strength)),
   };
+  const rise = isVowel(sounds.replace(/^[ˈˌ]/, '')[0]) ? 6 : 2; // or else "Oh!" is heard as "so"
   const end = onset + total(lengths.slice(1, -2)) + total(rests) + 0.12; // whatever the network breathes after that belongs to nobody
   return asTall(await sound(acted, voice), size).slice(Math.max(0, Math.round((lengths[0]! - onset) * rate)), Math.round((lengths[0]! - onset + end) * rate))
-    .map((x, i) => x * Math.min(1, i / rate / onset) ** 2 * Math.min(1, (end - i / rate) / 0.12));
+    .map((x, i) => x * Math.min(1, i / rate / onset) ** rise * Math.min(1, (end - i / rate) / 0.12));
 }
 
-/** "Wow!" A word alone comes out flat: it is called out, long, before a sentence that nobody hears. */
-export async function call(word: string, speaker: Speaker): Promise<Samples> {
-  const text = `${word} Look at that, he can fly!`, lively = { ...speaker, pitch: speaker.pitch * 1.12, range: speaker.range * 1.1 };
-  const { lengths, rests } = await pace(text, lively), sounds = await read(word), long = lengths.map((length, i) => (isVowel(sounds[i - 1]) ? called : length));
-  return (await say(text, lively, { lengths: long, rests })).slice(0, Math.round((onset + total(long.slice(1, sounds.length + 1))) * rate));
+/** A word alone comes out flat: it is said before a sentence that nobody hears. `last` has the seconds of each of its sounds. */
+export async function alone(word: string, speaker: Speaker, last: (sound: string, own: number) => number): Promise<Samples> {
+  const text = `${word} Look at that, he can fly!`, { lengths, rests } = await pace(text, speaker), sounds = await read(word);
+  const said = lengths.map((length, i) => (!sounds[i - 1] ? length : isPause(sounds[i - 1]) ? 0.2 : last(sounds[i - 1]!, length)));
+  const end = onset + total(said.slice(1, sounds.length)) + 0.08;
+  return (await say(text, speaker, { lengths: said, rests })).slice(0, Math.round(end * rate)).map((x, i) => x * Math.min(1, (end - i / rate) / 0.08));
 }
+
+/** "Wow!" "Make room!" Whoever calls out takes their time, most of all with a single syllable. */
+export const call = (words: string, speaker: Speaker) =>
+  alone(words, { ...speaker, pitch: speaker.pitch * 1.04, tempo: speaker.tempo * 0.8 }, (sound, own) => (isVowel(sound) && !words.includes(' ') ? called : own));
 
 /** Holds the most silent moment of a pause for so many frames. (A pause that is simply told to last longer is filled with a little vowel.) */
 function wait({ text, pitch, force }: Tune, frames: readonly number[], longer: readonly number[]): Tune {

@@ -1,5 +1,6 @@
 /** Sings a line exactly in tune and in time: every syllable's heart starts on its note's beat, the consonants before it come early. */
 import { type Samples, treat } from '../finish/channels.ts';
+import { loudAround } from '../finish/loudness.ts';
 import { type Note, notes, pitchOf } from '../music/notes.ts';
 import type { Speaker } from '../speakers.ts';
 import { frame, rate, sound, time, tune } from './network.ts';
@@ -40,7 +41,20 @@ export async function sing(words: string, melody: string, bpm: number, speaker: 
     return (Math.exp(near.reduce((sum, { keys }) => sum + Math.log(pitchOf(keys[0]!)), 0) / near.length + sway) * 2 ** (cents / 1200)) / size;
   });
   const heard = asTall(await sound({ text: tuned.text, pitch, force: hold(sounds, tuned.force, owner, hearts) }, voice), size);
-  return { samples: softened(heard, owner.map((sound) => Number(isHeart.has(sound))), (frame / 2 / size) * rate), lead: lead + 0.003 };
+  const strength = owner.map((sound) => (isHeart.has(sound) ? 0.8 : 'mnŋl'.includes(sounds[sound - 1] ?? '-') ? 0.35 : 0));
+  const each = (frame / 2 / size) * rate;
+  return { samples: carried(softened(heard, strength.map((part) => Math.sign(part)), each), strength, each), lead: lead + 0.003 };
+}
+
+/** In speech a long vowel fades at once, and trembles; a singer carries it, and the "n" or "l" after it, to the end of the note. Each `strength` is for so many samples. */
+function carried(samples: Samples, strength: readonly number[], each: number): Samples {
+  const loud = loudAround(samples, Math.round(0.003 * rate)), ends = strength.map((_, t) => strength.indexOf(0, t));
+  let since = 0, full = 0;
+  return samples.map((x, i) => {
+    const t = Math.floor(i / each), now = strength[t] ?? 0, part = now + ((strength[t + 1] ?? 0) - now) * (i / each - t);
+    [since, full] = now ? [since + 1 / rate, Math.max(full, loud[i]!)] : [0, 0];
+    return x * Math.max(1, Math.min(20, 2 * (ends[t]! - i / each) - 1, 80 * (since - 0.075), (part * full) / loud[i]!));
+  });
 }
 
 /** Where it lets go of a vowel, the network hisses: "for me," would be heard as "for me's". Each of `vowels` holds for so many samples. */
