@@ -114,7 +114,7 @@ function look(now: number): void {
   before = now;
   showArrow();
   if (turning) return;
-  if (!ahead && goesOn({ ...reading, aloud: reading.aloud && !isMute() }, talks || sounding(), now)) goOn();
+  if (!ahead && goesOn({ ...reading, aloud: reading.aloud && !isMute() }, talks || sounding() ? 0 : silence, now)) goOn();
   if (ahead && isReady(address(ahead)) && !reading.over) void turnPage(ahead);
 }
 
