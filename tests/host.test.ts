@@ -201,6 +201,16 @@ test('the host turns the pages, and the browser turns them back', async () => {
   await tab.close();
 });
 
+test('an address that names no page leads to the cover, and Back from there to the page before', async () => {
+  const { tab, shows } = await openBook(some, '#ModuleStory1a/0');
+  await shows(card, landing);
+  await tab.evaluate(() => { location.hash = '#ModuleStory9z/0'; });
+  await shows(title, card);
+  await tab.goBack();
+  await shows(card, landing);
+  await tab.close();
+});
+
 test('under the menu the story rests; what the parents choose there is kept', async () => {
   const { tab, say, press, shows, rests, over, tapMenu, buttons, heard } = await openBook(some, '#ModuleStory1a/0');
   await press('Read on');
