@@ -56,18 +56,18 @@ test('a page is turned once, when it and the narrator are done, and never under 
   const cases: [page: string, heard: Record<number, string>, silentFrom: number, turns: number][] = [
     ['1d', { 5000: 'NEXT' }, 0, 6000],
     ['1d', { 5000: 'NEXT', 5900: 'NEXT' }, 0, 6000],
-    ['1d', { 5000: 'NEXT' }, 9000, 9000],
+    ['1d', { 5000: 'NEXT' }, 9000, 10000],
     ['1d', { 5000: 'NEXT', 5500: 'MENU', 6500: 'INFO', 7500: 'CLOSEINFO', 8000: 'CLOSE' }, 0, 9000],
     ['1d', { 5000: 'MENU', 6000: 'CLOSE' }, 0, Number.NaN],
     ['3b', { 5000: 'NEXT' }, 0, Number.NaN], // the song can be sung again
     ['1d', { 1000: 'READOFF', 5000: 'NEXT' }, 0, Number.NaN], // nobody knows how fast a parent reads
-    ['1d', { 1000: 'READOFF', 5000: 'NEXT', 7000: 'READON' }, 9000, 9000],
+    ['1d', { 1000: 'READOFF', 5000: 'NEXT', 7000: 'READON' }, 9000, 10000],
   ];
   for (const [page, heard, silentFrom, turns] of cases) {
     let reading = openAt(`#ModuleStory${page}/0`), turned = Number.NaN;
     for (let now = 0; now < 20000 && Number.isNaN(turned); now += 100) {
       if (heard[now]) reading = hear(reading, heard[now]!, now);
-      if (goesOn(reading, now < silentFrom, now)) turned = now;
+      if (goesOn(reading, now - silentFrom, now)) turned = now;
     }
     assert.equal(turned, turns, `${page} ${JSON.stringify(heard)}`);
     assert.equal(mayGoOn(reading, 0), reading.done !== undefined, 'from then on, an arrow');
@@ -198,6 +198,16 @@ test('the host turns the pages, and the browser turns them back', async () => {
   await press('Next page');
   await shows(title, card);
   assert.equal(heard.join(' '), '♪ Title/theme ♪ tap ♪ pageTurn ‖ Title/theme ♪ 1a/narration ♪ pageTurn ♪ 1a/Page1/narration ‖ 1a/Page1/narration ♪ pageTurn ♪ 1a/narration ♪ 1a/narration ♪ pageTurn ♪ 1a/Page1/narration ♪ pageTurn ♪ 1c/bell2 ♪ 1c/ambient ♪ tap ‖ 1c/bell2 ♪ pageTurn ‖ 1c/ambient ♪ Title/theme');
+  await tab.close();
+});
+
+test('an address that names no page leads to the cover, and Back from there to the page before', async () => {
+  const { tab, shows } = await openBook(some, '#ModuleStory1a/0');
+  await shows(card, landing);
+  await tab.evaluate(() => { location.hash = '#ModuleStory9z/0'; });
+  await shows(title, card);
+  await tab.goBack();
+  await shows(card, landing);
   await tab.close();
 });
 

@@ -69,9 +69,9 @@ export const mayGoOn = ({ place, done }: Reading, silence: number): boolean =>
 /** The song can be sung again, and nobody knows how fast a parent reads: there only the reader decides when to go on. */
 const leavesIt = (reading: Reading): boolean => !reading.aloud || rowOf(reading.place).again === true;
 
-/** A page turns by itself when it is done and the narrator too, a breath later at the earliest, and never under the menu. */
-export const goesOn = (reading: Reading, sounding: boolean, now: number): boolean =>
-  reading.done !== undefined && now >= reading.done + breath && !sounding && !reading.over && !leavesIt(reading);
+/** A page turns by itself a breath after it is done and the last word is read, and never under the menu. */
+export const goesOn = (reading: Reading, silence: number, now: number): boolean =>
+  reading.done !== undefined && Math.min(now - reading.done, silence) >= breath && !reading.over && !leavesIt(reading);
 
 /** What a page is told when it opens. Whoever reads by himself is quicker than the narrator. */
 export function address({ place, game, aloud }: Reading): string {

@@ -10,11 +10,18 @@ declare global {
 const element = (id: string) => document.getElementById(id)!;
 const menuButton = element('menuButton'), arrow = element('arrow'), readOn = element('readOn');
 
-let reading = openAt(location.hash, history.state?.aloud); // the page that is seen
+let reading = readAddress(history.state?.aloud); // the page that is seen
 let ahead: Reading | undefined = reading; // the one that the book turns to as soon as it is there
 let turning = false, hasMenu: boolean | undefined; // before there is a page, nobody needs one
 let silence = 0, before = 0; // milliseconds: for how long nobody has read aloud; when that was last looked at
 let touched = isTitle(reading.place); // a page that a browser opens by itself waits for a first tap: before it, nothing may be heard
+
+/** An address that names no page is put right: nobody comes back to it. */
+function readAddress(aloud?: boolean): Reading {
+  const there = openAt(location.hash, aloud);
+  history.replaceState(history.state, '', bookmark(there));
+  return there;
+}
 
 const noises: Record<string, string> = { MENU: 'menuOpen', CLOSE: 'menuClose', INFO: 'menuOpen', CLOSEINFO: 'menuClose', READON: 'tap', READOFF: 'tap' };
 
@@ -114,7 +121,7 @@ function look(now: number): void {
   before = now;
   showArrow();
   if (turning) return;
-  if (!ahead && goesOn({ ...reading, aloud: reading.aloud && !isMute() }, talks || sounding(), now)) goOn();
+  if (!ahead && goesOn({ ...reading, aloud: reading.aloud && !isMute() }, talks || sounding() ? 0 : silence, now)) goOn();
   if (ahead && isReady(address(ahead)) && !reading.over) void turnPage(ahead);
 }
 
@@ -138,8 +145,7 @@ document.addEventListener('visibilitychange', () => {
   if (document.hidden) letRest(true); // also while a page turns
   arrange();
 });
-addEventListener('popstate', () => go(openAt(location.hash, reading.aloud)));
+addEventListener('popstate', () => go(readAddress(reading.aloud)));
 
-history.replaceState(history.state, '', bookmark(reading));
 arrange();
 requestAnimationFrame(look);
