@@ -121,7 +121,7 @@ const rows: readonly Row[] = [
   { path: 'ModuleStory3a2/sounds/munching1.mp3', kind: 'effect', plays: munch, seconds: 3, heard: 'Pelko munches grapes, one after the other, and swallows' },
 
   { path: 'audio/ModuleStory3a3/Page0/narration.mp3', kind: 'voice', seconds: 10 },
-  { path: 'ModuleStory3a3/sounds/speech11.mp3', kind: 'voice', mood: 'cross', seconds: 4 },
+  { path: 'ModuleStory3a3/sounds/speech11.mp3', kind: 'voice', mood: 'worried', seconds: 4 },
 
   { path: 'audio/ModuleStory3a4/Page0/narration.mp3', kind: 'voice', seconds: 13 },
 

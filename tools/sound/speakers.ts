@@ -41,6 +41,7 @@ const moods = {
   soft: { pitch: 0.96, range: 0.85, tempo: 0.92, force: 0.8, weight: 1, manner: ['bf_isabella'], bright: -2 },
   cross: { pitch: 1.02, range: 1.1, tempo: 1, force: 1.6, weight: 1.1, manner: ['am_fenrir'], bright: 4 },
   proud: { pitch: 1.02, range: 1.1, tempo: 0.92, force: 1.3, weight: 1.25, manner: ['am_santa'], bright: 2 },
+  worried: { pitch: 1.1, range: 1.3, tempo: 1, force: 1.6, weight: 1.2, manner: ['af_heart'], bright: 2 },
   excited: { pitch: 1.08, range: 1.15, tempo: 1.02, force: 1.5, weight: 1.1, manner: [], bright: 2 },
 };
 export type Mood = keyof typeof moods;

@@ -26,7 +26,7 @@ const plain = { pitch: 0, range: 1, tempo: 1, pause: 0, polish: near }; // a sin
 
 const finer = (voice: Samples) => treat([voice], voiceRate, 'gain 0', { sides: 1, rate })[0]!;
 
-const overBand = 6; // dB, in a line with a middling crowd
+const overBand = 7; // dB, in a line with a middling crowd
 const swell = 0.7; // dB more for each step that the crowd grows
 
 export async function song({ bpm, lines }: Song) {

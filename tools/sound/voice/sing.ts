@@ -14,6 +14,7 @@ const turns = 0.02; // seconds before its beat that a new note is reached
 const early = [[/, $|[ptkfhsʃʧθ]$|[ptk]ɹ$/, 0.025], [/[jɹ]$/, 0.08], [/$/, 0.045]] as const;
 /** The longest that a sound between two vowels may last, by what it is and what follows it. */
 const longest = [[/^ [ˈˌ]?[AIOWYaiuæɑɐəɛɜɪɔʊʌᵊᵻ]/, 0.025], [/^[wj]/, 0.06], [/^[ptk] /, 0.045], [/^[szf][,.:]/, 0.2], [/^/, 0.1]] as const;
+const quick = 'pbk', sooner = 0.7; // lips and throat open sooner than in speech, or else "the bowl" is heard as "them a bowl"
 const first = (rows: readonly (readonly [RegExp, number])[], sounds: string) => rows.find(([like]) => like.test(sounds))![1];
 
 /**
@@ -41,7 +42,8 @@ export async function sing(words: string, melody: string, bpm: number, speaker: 
     return (Math.exp(near.reduce((sum, { keys }) => sum + Math.log(pitchOf(keys[0]!)), 0) / near.length + sway) * 2 ** (cents / 1200)) / size;
   });
   const heard = asTall(await sound({ text: tuned.text, pitch, force: hold(sounds, tuned.force, owner, hearts) }, voice), size);
-  const strength = owner.map((sound) => (isHeart.has(sound) ? 0.8 : 'mnŋl'.includes(sounds[sound - 1] ?? '-') ? 0.35 : 0));
+  const isLong = (sound: number) => [hearts.findLastIndex((heart) => heart[0]! <= sound), hearts.findIndex((heart) => heart.at(-1)! >= sound)].some((n) => (sung[n]?.beats ?? 0) >= 1);
+  const strength = owner.map((sound) => (!isLong(sound) ? 0 : isHeart.has(sound) ? 0.8 : 'mnŋl'.includes(sounds[sound - 1] ?? '-') ? 0.35 : 0));
   const each = (frame / 2 / size) * rate;
   return { samples: carried(softened(heard, strength.map((part) => Math.sign(part)), each), strength, each), lead: lead + 0.003 };
 }
@@ -68,7 +70,7 @@ function softened(samples: Samples, vowels: readonly number[], each: number): Sa
 
 /** The seconds of every sound: the hearts hold the notes, and the consonants have the time to be understood. */
 function place(sounds: string, natural: readonly number[], hearts: readonly number[][], sung: readonly Note[], due: readonly number[], beat: number) {
-  const lengths = natural.map((seconds, i) => (!i ? seconds : isPause(sounds[i - 1]) ? 0.05 : Math.min(seconds, first(longest, sounds.slice(i - 1)))));
+  const lengths = natural.map((seconds, i) => (!i ? seconds : isPause(sounds[i - 1]) ? 0.05 : Math.min(seconds, first(longest, sounds.slice(i - 1))) * (i > 1 && quick.includes(sounds[i - 1] ?? '-') ? sooner : 1)));
   const total = (from: number, to: number) => lengths.slice(from, to).reduce((a, b) => a + b, 0);
   hearts.forEach((heart, n) => {
     const { at, beats } = sung[n]!, next = sung[n + 1], after = heart.at(-1)! + 1, following = hearts[n + 1]?.[0] ?? lengths.length;
