@@ -1,5 +1,5 @@
 /** The sandpit: round, with a blue rim, and so bright in the sun that one could take it for a swimming pool. */
-import { block, limb, oval, type Point, shape } from '../../cast/kit.ts';
+import { limb, oval, type Point, shape } from '../../cast/kit.ts';
 import type { Box } from '../../stage/index.ts';
 import { sparkle } from '../nightSky.ts';
 import type { Sheet } from '../sheet.ts';
@@ -27,9 +27,6 @@ export function sandpit(on: Sheet, [x, y, w, h]: Box, [far, near]: readonly [str
     glow(x + w / 2, y + h * 0.32, w * 0.36, '#FFF9E0', 0.7, bed);
   });
 }
-
-/** An upright window goes on below in this colour: the sand ends in it softly. */
-export const fadeBelow = ({ draw, down }: Sheet, color: string): void => draw(down(690, 764, [0, color, 0], [1, color]), block(-10, 690, 1034, 778));
 
 type Spot = readonly [x: number, y: number, size: number];
 /** Ripples like those on water, and sparks of sunlight. */

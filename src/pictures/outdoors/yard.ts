@@ -1,9 +1,10 @@
 /** The school yard. There is only one: every page sees it from where the story stands, at its own hour. */
-import { block, type Point, shape } from '../../cast/kit.ts';
+import { type Point, shape } from '../../cast/kit.ts';
 import { school } from '../../cast/places/school.ts';
 import { shutShip } from '../../cast/places/ship.ts';
 import { figure } from '../figure.ts';
 import type { Sheet } from '../sheet.ts';
+import { fadeBelow } from '../upright.ts';
 import { floor, lying } from './ground.ts';
 import { type Hour, morning } from './hours.ts';
 import { fence, slide } from './playground.ts';
@@ -42,7 +43,7 @@ export function yard(on: Sheet, { right = 0, back = 0, hour = morning, without }
   onLawn.forEach(stand);
   sand(on, hour, passed(2.35));
   path(on, right, back);
-  edge(on, hour);
+  fadeBelow(on, hour.sand[1], 670);
   if (back) for (const thing of [[0.644, 1.45, schoolhouse], [-0.95, 1.5, ship]] as const) stand(thing);
   else hopscotch(on, -0.3 - right, 0.72);
   onSand.filter(([, , thing]) => thing !== without).forEach(stand);
@@ -55,9 +56,4 @@ function path(on: Sheet, right: number, back: number): void {
   on.draw('#FFF6DE', shape([end(0.42, 1.44), end(0.68, 1.44), bend(0.36, 0.98), end(0.05, 0.55), end(-0.14, 0.55), bend(0.14, 0.98)]), 0.5);
   const [x, y] = end(0.58, 1.4);
   lying(on, x, y, 780 / (1.45 + back), '#5B4A2B', 0.24, 0.09);
-}
-
-/** An upright window goes on below in the sand's own colour: light and path end there softly. */
-function edge({ draw, down }: Sheet, { sand: [, near] }: Hour): void {
-  draw(down(670, 766, [0, near, 0], [1, near, 1]), block(-10, 670, 1034, 778));
 }

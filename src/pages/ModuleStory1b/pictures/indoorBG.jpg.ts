@@ -4,6 +4,7 @@ import { star } from '../../../cast/star.ts';
 import { yardWindow } from '../../../pictures/indoors/furniture.ts';
 import { ground, type Light, room } from '../../../pictures/indoors/room.ts';
 import type { Sheet } from '../../../pictures/sheet.ts';
+import { fadeBelow } from '../../../pictures/upright.ts';
 
 /** With somebody's sky still on it. */
 function board({ draw, line }: Sheet): void {
@@ -22,7 +23,7 @@ export const classroom = (ceiling: Partial<Light> = {}) => room({ ...light, ...c
   yardWindow(on, [56, 196, 300, 224], '#E3CFA9', ['#FFFFFF', 0.42]);
   board(on);
   on.glow(840, 590, 560, '#FFF1D0', 0.7, block(-10, ground, 1034, 778));
-  on.draw(on.down(680, 766, [0, '#CFAF7F', 0], [1, '#CFAF7F', 1]), block(-10, 680, 1034, 778)); // an upright window goes on below in this colour
+  fadeBelow(on, '#CFAF7F', 680);
   on.draw('#C98F72', oval(6, 552, 694, 208, 0.06), 0.24);
   on.draw('#FFF4DC', oval(32, 561, 642, 190, 0.06) + hole(oval(42, 566, 622, 180, 0.06)), 0.5);
 });

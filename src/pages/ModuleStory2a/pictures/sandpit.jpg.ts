@@ -1,9 +1,10 @@
 /** The sandpit at noon. Pelko stands at its edge, as one stands at the edge of a pool. */
 import { hole, limb, oval, put, shape } from '../../../cast/kit.ts';
 import { noon } from '../../../pictures/outdoors/hours.ts';
-import { fadeBelow, sandpit, shine } from '../../../pictures/outdoors/sandpit.ts';
+import { sandpit, shine } from '../../../pictures/outdoors/sandpit.ts';
 import { yard } from '../../../pictures/outdoors/yard.ts';
 import { sheet } from '../../../pictures/sheet.ts';
+import { fadeBelow } from '../../../pictures/upright.ts';
 
 const on = sheet();
 yard(on, { right: 1.25, back: 4, hour: noon });

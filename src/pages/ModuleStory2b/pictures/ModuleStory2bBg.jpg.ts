@@ -1,8 +1,9 @@
 /** In the sandpit, with sand all round. */
 import { noon } from '../../../pictures/outdoors/hours.ts';
-import { fadeBelow, sandpit, shine } from '../../../pictures/outdoors/sandpit.ts';
+import { sandpit, shine } from '../../../pictures/outdoors/sandpit.ts';
 import { yard } from '../../../pictures/outdoors/yard.ts';
 import { sheet } from '../../../pictures/sheet.ts';
+import { fadeBelow } from '../../../pictures/upright.ts';
 
 const on = sheet();
 yard(on, { right: 3.7, back: 4, hour: noon });

@@ -2,9 +2,10 @@
 import { block, limb, oval, shape } from '../../../cast/kit.ts';
 import { lying } from '../../../pictures/outdoors/ground.ts';
 import { golden } from '../../../pictures/outdoors/hours.ts';
-import { fadeBelow, sandpit, shine } from '../../../pictures/outdoors/sandpit.ts';
+import { sandpit, shine } from '../../../pictures/outdoors/sandpit.ts';
 import { yard } from '../../../pictures/outdoors/yard.ts';
 import { type Sheet, sheet } from '../../../pictures/sheet.ts';
+import { fadeBelow } from '../../../pictures/upright.ts';
 
 /** A rocket drawn with a finger, flying to the right: four round windows, a face in each, and one has feelers. */
 function sandRocket({ group, draw, add }: Sheet, x: number, y: number): void {

@@ -4,6 +4,7 @@ import { clock, flags } from '../../../pictures/indoors/furniture.ts';
 import { ground, room } from '../../../pictures/indoors/room.ts';
 import { cloth } from '../../../pictures/indoors/theatre.ts';
 import { type Sheet, sheet } from '../../../pictures/sheet.ts';
+import { fadeAbove, fadeBelow } from '../../../pictures/upright.ts';
 
 /** The window, with the afternoon behind its curtains. They are shut tight: a bright slit would hold Pelko like a string. */
 function curtains(on: Sheet): void {
@@ -33,7 +34,7 @@ function cushions({ draw }: Sheet): void {
 
 const on = sheet(1800, 768, -388);
 const dusk = { wall: ['#4D5288', '#6A6298'], floor: ['#6B5C86', '#453F6B'], wood: '#7F7AB4', ceiling: '#4D5288', glow: [530, 330, 560, '#B9E9FF', 0.32] } as const;
-export default room(dusk, { color: '#484F82', top: 190 }, ({ draw, down, everywhere, glow, group }) => {
+export default room(dusk, { color: '#484F82', top: 190 }, ({ draw, glow, group }) => {
   flags(on, 200, '#9791C4', ['#5D669A', '#7C77AC', '#666FA6']);
   group('opacity="0.4"', () => clock(on, 2, 30));
   curtains(on);
@@ -43,7 +44,6 @@ export default room(dusk, { color: '#484F82', top: 190 }, ({ draw, down, everywh
   draw('#8A6F9E', rug, 0.75);
   draw('#C9B4D2', oval(66, 558, 928, 176, 0.08) + hole(oval(80, 563, 900, 166, 0.08)), 0.5);
   glow(530, 640, 420, '#C9F2FF', 0.5, block(-388, ground, 1412, 778));
-  // An upright window goes on in the colours of the edges: the light ends before the wall and the floor do.
-  draw(down(0, 40, [0, '#4D5288'], [1, '#4D5288', 0]), everywhere);
-  draw(down(740, 766, [0, '#453F6B', 0], [1, '#453F6B']), everywhere);
+  fadeAbove(on, '#4D5288', 40);
+  fadeBelow(on, '#453F6B', 740);
 }, on);

@@ -2,12 +2,13 @@
 import { block, oval } from '../../../cast/kit.ts';
 import { stars } from '../../../pictures/nightSky.ts';
 import { sheet } from '../../../pictures/sheet.ts';
+import { fadeAbove } from '../../../pictures/upright.ts';
 
 const on = sheet(1800, 768, -388), { draw, down, glow, everywhere } = on;
 const night = '#4A4684'; // below the clouds' light; an upright window goes on in it
 draw(down(0, 768, [0, '#111A45'], [0.5, '#33408A'], [0.82, '#7C6FB4'], [1, '#C497B8']), everywhere);
 stars(on, [-388, 0, 1800, 540], 480);
-draw(down(0, 90, [0, '#111A45'], [1, '#111A45', 0]), everywhere); // the stars come out little by little, for above them an upright window has none
+fadeAbove(on, '#111A45', 90); // the stars come out little by little
 glow(530, 360, 420, '#B9C8FF', 0.34, everywhere);
 
 /** A bank of cloud. Its heaps stand closer than they are wide, so that no gap shows between them. */

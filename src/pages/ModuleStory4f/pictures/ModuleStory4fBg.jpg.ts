@@ -4,6 +4,7 @@ import { planet } from '../../../cast/places/homePlanet.ts';
 import { sunPatch } from '../../../pictures/indoors/furniture.ts';
 import { playroom } from '../../../pictures/indoors/playroom.ts';
 import type { Sheet } from '../../../pictures/sheet.ts';
+import { fadeBelow } from '../../../pictures/upright.ts';
 
 const pen = '#86B556', firm = '#5E9435';
 
@@ -44,5 +45,5 @@ export default playroom({
     for (const [i, [, outline]] of planet().entries()) on.draw(i % 2 ? firm : pen, put(outline, 0, 4, 0, 0.44));
   });
   sunPatch(on, [550, 470, 900], [752, 130, 760], '#FFD69A', 0.34);
-  on.draw(on.down(730, 766, [0, '#AC7D55', 0], [1, '#AC7D55']), on.everywhere); // the light ends before the floor does: an upright window goes on in its colour
+  fadeBelow(on, '#AC7D55', 730);
 });
