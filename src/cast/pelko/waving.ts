@@ -1,6 +1,6 @@
 /** The hero in his ship, waving hello. */
 import { drawing, type Paint } from '../../stage/index.ts';
-import { at, limb, mirror, oval, type Point, shape } from '../kit.ts';
+import { at, type Joint, limb, mirror, oval, type Point, shape } from '../kit.ts';
 import { crease, green, ink, sleeve } from './colours.ts';
 import { barePupil, blink, roundEye } from './eyes.ts';
 import { arm } from './arms.ts';
@@ -17,7 +17,7 @@ export const wavingBlink = blink([0, 0, 76.8, 44.8], [
 
 export const wavingFromShip = drawing([0, -7, 395.6, 410.6], () => {
   const waving = arm([[168, 204, 17], [130, 212, 15.6], [115, 176, 14.6]], 'open', -1);
-  const steering = limb([[254, 204, 17], [280, 220, 15.6], [280, 252, 13]]), cuff = arm([[254, 204, 17], [280, 220, 15.6], [280, 252, 13]], 'grip', 1).sleeve;
+  const atWheel: readonly Joint[] = [[254, 204, 17], [280, 220, 15.6], [280, 252, 13]]; // his hand is inside the cockpit
   const underArms = limb([[113, 188, 0.6], [118, 203, 4], [127, 214, 5], [140, 219.6, 4], [154, 220, 0.6]]) + limb([[287.4, 218, 0.6], [288, 234, 4], [284, 252, 5]]);
   const keel: Point[] = [[395.6, 336], [342, 362], [197, 374], [53, 362], [0, 336]];
   const lamps = [[57, 278, -24], [121, 288, -9], [197, 291.6, 0], [273, 288, 9], [337, 278, 24]] as const;
@@ -40,7 +40,7 @@ export const wavingFromShip = drawing([0, -7, 395.6, 410.6], () => {
 
     { part: badge, x: 228.9, y: 216.25, pin: [13.4, 14], scale: 0.5499, turn: 8.5256 },
     { part: shortFeeler, x: 178.65, y: 96.1, pin: [24.6, 55.6], scale: [0.5506, 0.5349], skew: [37.6518, 39.5976] },
-    [green, waving.skin + steering], ['#7DAD55', underArms], [crease, waving.lines], [sleeve, waving.sleeve + cuff],
+    [green, waving.skin + limb(atWheel)], ['#7DAD55', underArms], [crease, waving.lines], [sleeve, waving.sleeve + arm(atWheel, 'grip', 1).sleeve],
     { part: suit, x: 210.25, y: 207.6, pin: [100.7, 55.8], scale: [0.5354, 0.6085], skew: [8.4452, 0.4719] },
     { part: longFeeler, x: 248.65, y: 116.45, pin: [16, 60.4], scale: [0.5684, 0.6024], skew: [-32.526, -22.6389] },
     { part: collar, x: 208.8, y: 189.4, pin: [109.7, 44.4], scale: [0.5354, 0.5503], skew: [-1.546, 0.4719] },

@@ -3,11 +3,13 @@ import { type Box, type Cue, drawing, type Paint, type Tint } from '../../stage/
 import { fit, oval, put, shape } from '../kit.ts';
 import { bowl } from './bowl.ts';
 
-const round = (): Paint[] => [
-  ['#666699', oval(0, 0, 23.3, 23.7, 0.06)],
+const round = (color = '#666699'): Paint[] => [
+  [color, oval(0, 0, 23.3, 23.7, 0.06)],
   ['rgba(255,255,255,0.298)', fit(shape([[9, 7, 0], [4, 9.6], [2.4, 14], [6, 19.4, 0], [5.4, 13]]), 2.4, 7, 7.4, 12.6)],
 ];
-export const grape = drawing([0, 0, 23.3, 23.7], round);
+export const grape = drawing([0, 0, 23.3, 23.7], () => round());
+/** One that is only painted, its box at x, y: where a part of that name is not expected. */
+const painted = (x: number, y: number, size: number, color?: string) => round(color).map(([fill, outline]): Paint => [fill, put(outline, x, y, 0, size)]);
 
 /** Some of them, all of one size and leaning alike: where each of them lies, and by which point of its own. */
 export const grapes = (place: Partial<Cue>, ...all: readonly (readonly [x: number, y: number, pinX: number, pinY: number])[]): Cue[] =>
@@ -22,7 +24,7 @@ export const grapesOnFloor = drawing([0, 0, 222.7, 91], () => ([[199, 9.1], [8.2
   .map(([x, y]): Cue => ({ part: rollingGrape, x, y, pin: [8.2, 9.1] })));
 /** The last two, on the table. */
 export const lastGrapes = drawing([1.6, 2, 53.9, 44.3], () => ([[1.6, 2], [42.8, 33.4]] as const)
-  .flatMap(([x, y]) => round().map(([fill, outline]): Paint => [fill, put(outline, x, y, 0, 0.545)])));
+  .flatMap(([x, y]) => painted(x, y, 0.545)));
 
 /** Where a grape lies, and the point of its own by which it does, where that is not its middle. */
 type Lying = readonly [x: number, y: number, pinX?: number, pinY?: number];
@@ -58,11 +60,8 @@ export const heapedBowl = held([0, -24.2, 174.9, 112.6], whole, 10);
 export const filledBowl = held([0, -6.4, 174.9, 94.8], flat, 3, 0.17);
 /** He has shared them out, and a handful is left for him, too. */
 export const ownShare = drawing([0, 0, 174.9, 88.4], () => {
-  const { back, front } = hisBowl(0.17), size = 27;
-  const left = ([[134, 13.5], [112, 14], [90, 16], [124, 18], [102, 20], [79, 23]] as const).flatMap(([x, y], i): Paint[] => [
-    [i < 3 ? '#5E5E8D' : '#666699', oval(x - size / 2, y - size / 2, size, size, 0.06)], ['rgba(255,255,255,0.298)', oval(x - 8, y - 6, 6, 10)],
-  ]);
-  return [...back, ...left, ...front];
+  const { back, front } = hisBowl(0.17), left = [[120.5, 0], [98.5, 0.5], [76.5, 2.5], [110.5, 4.5], [88.5, 6.5], [65.5, 9.5]] as const;
+  return [...back, ...left.flatMap(([x, y], i) => painted(x, y, 1.1588, i < 3 ? '#5E5E8D' : undefined)), ...front];
 });
 /** So full that the nearest grapes hang over its edge. */
 export const overfullBowl = drawing([0, 0, 174.9, 112.6], () => {
