@@ -19,16 +19,15 @@ async function comes(frame: HTMLIFrameElement, address: string): Promise<boolean
   frame.onload = () => { loaded = true; };
   if (frame.src) frame.contentWindow!.location.replace(address); // a second try is nothing to go back to
   else frame.src = address;
-  while (frame.isConnected) {
+  while (frame.isConnected && performance.now() < end) {
     await new Promise(requestAnimationFrame); // this window's turn comes before the page's
     const page = inside(frame);
     page?.pelko?.rest(true);
     if (page?.exportRoot) return true;
-    if (loaded && !page?.compositions) break; // its script is missing or broken
-    if (performance.now() < end) continue;
-    patience *= 2;
-    frame.contentWindow!.location.replace('about:blank'); // what came now would play unheld
-    break;
+    if (loaded && !page?.compositions) return false; // its script is missing or broken
   }
+  if (!frame.isConnected) return false;
+  patience *= 2;
+  frame.contentWindow!.location.replace('about:blank'); // what came now would play unheld
   return false;
 }

@@ -48,24 +48,27 @@ export async function sing(words: string, melody: string, bpm: number, speaker: 
   return { samples: carried(softened(heard, strength.map((part) => Math.sign(part)), each), strength, each), lead: lead + 0.003 };
 }
 
+/** What holds at a moment between two values of a list. */
+const between = (list: readonly number[], at: number) => {
+  const i = Math.floor(at), now = list[i] ?? 0;
+  return now + ((list[i + 1] ?? 0) - now) * (at - i);
+};
+
 /** In speech a long vowel fades at once, and trembles; a singer carries it, and the "n" or "l" after it, to the end of the note. Each `strength` is for so many samples. */
 function carried(samples: Samples, strength: readonly number[], each: number): Samples {
   const loud = loudAround(samples, Math.round(0.003 * rate)), ends = strength.map((_, t) => strength.indexOf(0, t));
   let since = 0, full = 0;
   return samples.map((x, i) => {
-    const t = Math.floor(i / each), now = strength[t] ?? 0, part = now + ((strength[t + 1] ?? 0) - now) * (i / each - t);
-    [since, full] = now ? [since + 1 / rate, Math.max(full, loud[i]!)] : [0, 0];
-    return x * Math.max(1, Math.min(20, 2 * (ends[t]! - i / each) - 1, 80 * (since - 0.075), (part * full) / loud[i]!));
+    const t = Math.floor(i / each);
+    [since, full] = strength[t] ? [since + 1 / rate, Math.max(full, loud[i]!)] : [0, 0];
+    return x * Math.max(1, Math.min(20, 2 * (ends[t]! - i / each) - 1, 80 * (since - 0.075), (between(strength, i / each) * full) / loud[i]!));
   });
 }
 
 /** Where it lets go of a vowel, the network hisses: "for me," would be heard as "for me's". Each of `vowels` holds for so many samples. */
 function softened(samples: Samples, vowels: readonly number[], each: number): Samples {
   const soft = treat([samples], rate, 'lowpass 5500 lowpass 5500 lowpass 5500', { sides: 1, rate })[0]!;
-  return samples.map((x, i) => {
-    const t = Math.floor(i / each), now = vowels[t] ?? 0, next = vowels[t + 1] ?? now;
-    return x + ((soft[i] ?? 0) - x) * (now + (next - now) * (i / each - t));
-  });
+  return samples.map((x, i) => x + ((soft[i] ?? 0) - x) * between(vowels, i / each));
 }
 
 /** The seconds of every sound: the hearts hold the notes, and the consonants have the time to be understood. */
