@@ -86,6 +86,13 @@ test('every page knows the sounds of the game, and loads none of them', async ()
   await tab.close();
 });
 
+test('an app that can listen only when the page has loaded misses nothing', async () => {
+  const late = `${library} addEventListener('load', () => { globalThis.invokeHostAction = (action) => console.log('→ ' + action); });`;
+  const tab = await open({ library: late, query: '?goto=1', host: false });
+  assert.deepEqual(tab.heard, [...start, '→ PAGENUMBER|1', 'page 1']);
+  await tab.close();
+});
+
 test('without a host, or with one that fails, the page goes on', async () => {
   const alone = await open({ library, query: '?goto=1', host: false });
   await alone.evaluate(() => pelko.HA_Next());

@@ -23,6 +23,12 @@ export function publish(row: Page, library: Symbols, files: readonly string[]): 
   pictures = Promise.all([...page.backgrounds, ...files].map(loadImage));
 }
 
+/** Before the browser says so, no word goes out: many an app can listen to a page only when it has loaded. */
+const loaded = () => new Promise<unknown>((go) => {
+  if (document.readyState === 'complete') go(true);
+  else window.addEventListener('load', go, { once: true });
+});
+
 /** Called by the document when it is there. */
 export async function init(): Promise<void> {
   if (!page) {
@@ -30,7 +36,7 @@ export async function init(): Promise<void> {
     return;
   }
   if (page.kind === 'story') PG_PageLoading();
-  await Promise.race([pictures, new Promise((go) => setTimeout(go, patience))]);
+  await Promise.race([Promise.all([pictures, loaded()]), new Promise((go) => setTimeout(go, patience))]);
   begin(page, symbols[page.module]!);
 }
 
