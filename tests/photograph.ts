@@ -18,6 +18,7 @@ const camera = script(`import * as camera from '../tests/camera.ts'; Object.assi
 const prepared = `
   heard = []; invokeHostAction = (action) => heard.push(action);
   requestAnimationFrame = () => 0; // the child turns the clock
+  delete Array.prototype.at; delete Object.hasOwn; // web views of 2021 lack them
   dice = 0; Math.random = () => (dice += 0.618) % 1;`;
 
 /** Opens a story page as the host does, does something with it, and returns a picture of what it shows then. */

@@ -67,8 +67,8 @@ export class Actor {
   }
   /** The frame of a number or a label; what does not exist is the first frame. */
   frameAt(where: number | string): number {
-    const frame = Object.hasOwn(this.clip.labels, where) ? this.clip.labels[where] : Number(where);
-    return Number.isInteger(frame) && frame! >= 0 && frame! < this.clip.frames ? frame! : 0;
+    const frame = this.clip.labels[where] ?? Number(where);
+    return Number.isInteger(frame) && frame >= 0 && frame < this.clip.frames ? frame : 0;
   }
   goTo(where: number | string): void {
     this.arrive(this.frameAt(where));

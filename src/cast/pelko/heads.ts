@@ -17,7 +17,7 @@ export const longFace = head([11.6, -0.8, 201.2, 241.7]), slimFace = head([6, -0
 
 /** A feeler from its root inside the head to the ball at its tip. */
 export const feeler = (...line: readonly Joint[]): string => {
-  const [x, y, width] = line.at(-1)!, ball = 2.45 * width;
+  const [x, y, width] = line[line.length - 1]!, ball = 2.45 * width;
   return limb(line) + at(oval(0, 0, ball, ball), x, y);
 };
 

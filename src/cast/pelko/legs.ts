@@ -8,7 +8,7 @@ import { green } from './colours.ts';
  * The sole is level; in the air the foot turns.
  */
 export function leg(line: readonly Joint[], toes: number, turn = 0): string {
-  const [x, y, w] = line.at(-1)!, reach = Math.abs(toes), sole = w * 0.8;
+  const [x, y, w] = line[line.length - 1]!, reach = Math.abs(toes), sole = w * 0.8;
   const instep: Point[] = [[-w * 0.52, -w * 0.2], [0, -w * 0.4], [w * 0.5, -w * 0.14], [reach * 0.76, w * 0.12]];
   const foot = shape([...instep, [reach, w * 0.48], [reach * 0.95, sole, 8], [-w * 0.5, sole, 10], [-w * 0.62, w * 0.3]]);
   return limb(line) + put(foot, x, y, turn, Math.sign(toes), 1);
