@@ -44,7 +44,7 @@ export const Boy2Blink = drawing([7.4, 7.7, 144.7, 61.8], () => [
   ...closed(roundEye, '#D7BD8C', { x: 35.9, y: 36.25, scale: 0.9602, skew: [5.5457, -174.4543], pin: [35.1, 36.6] }, true),
 ]);
 
-const own = { arm: arms('#F8D6A2', '#73664C', '#D66560'), line: '#73664C', shoulder: [26, 10], wrist: 10.8 } as const;
+const own = { arm: arms(ken.skin, '#73664C', '#D66560'), line: '#73664C', shoulder: [26, 10], wrist: 10.8 } as const;
 export const boy02Hands = hands(85.9, 58.5, 13, own);
 export const boy02Hands2 = hands(89.4, 61.9, 16, own);
 export const boy02Hands3 = hands(80.7, 51, 10, own);
