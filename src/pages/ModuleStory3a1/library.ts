@@ -29,7 +29,7 @@ export * from '../../cast/lunch/pelkoWithBowl.ts';
 export * from '../../cast/lunch/pelkoWithGrapes.ts';
 export * from '../../cast/lunch/rosa.ts';
 export * from '../../cast/lunch/shadows.ts';
-export * from '../../cast/lunch/wanderingEyes.ts';
+export { Boy01_Blink, Boy01_Eyes, Girl_Eyes, Girl_Eyes_Blink, Glasses_Kid_Blinks, Glasses_Kid_Eyes, pupil } from '../../cast/lunch/wanderingEyes.ts';
 export {
   badge as Alien_Badge, barePupil as AlienPupil_Black, bubble as Alien_Bubble, collar as AlienCollar, face as Alien_Face01, flyingSuit as Alien_Body08,
   hangingLeg as Alien_Leg08, heroPupil as Alien_Pupil_Colored, leftLeg as Alien_Leg04, longFeeler as Alien_Feeler02, rightLeg as Alien_Leg03,
