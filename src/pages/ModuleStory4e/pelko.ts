@@ -1,18 +1,31 @@
 /** Pelko sits in the air, legs crossed, eyes shut, and breathes. */
 import { at, hole, limb, mirror, oval, put, shape } from '../../cast/kit.ts';
 import { arc, arm, badge, brows, cloth, collar, crease, green, helmet, longFeeler, mouth, shortFeeler, slimFace, slimSuit } from '../../cast/pelko/index.ts';
-import { type Clip, clip, type Cue, drawing, inPlace, type Pair } from '../../stage/index.ts';
+import { type Clip, clip, type Cue, drawing, inPlace, type Move, type Pair } from '../../stage/index.ts';
 
 const fold = '#64A231', sleeve = '#919578';
 
+/** One breath, in frames: he begins, is full, blows, is empty. Then he rests until the next one. */
+type Breath = readonly [begins: number, full: number, blows: number, empty: number];
+/** He breathes as he floats up and down. Twice he is heard, from 497 and from 809 on: then he breathes as long as that lasts. */
+const breaths = (rows: (breath: Breath) => readonly Cue[]): Cue => ({ part: clip({ frames: 2240, rows: [
+  { part: clip({ frames: 160, rows: rows([0, 79, 88, 159]) }), on: ['0-479', '1120-2239'] },
+  { part: clip({ frames: 320, rows: rows([17, 115, 129, 237]) }), on: '480-799' },
+  { part: clip({ frames: 320, rows: rows([9, 82, 91, 212]) }), on: '800-1119' },
+] }) });
+
 interface Air { scale: Pair; alpha?: number }
-/** A part of him that fills with air while he rises, and empties while he sinks. */
+/** A part of him that fills with air, and empties. */
 function breathing(part: Clip, pin: Pair, empty: Air, full: Air): Cue {
   const mean = (a = 1, b = 1) => (a + b) / 2;
   const half: Air = { scale: [mean(empty.scale[0], full.scale[0]), mean(empty.scale[1], full.scale[1])], alpha: mean(empty.alpha, full.alpha) };
-  return { part: clip({ frames: 160, rows: [{ part, x: pin[0], y: pin[1], pin, ...empty, sheer: true, moves: {
-    '0-39': { ...half, ease: 'in' }, '39-79': { ...full, ease: 'out' }, '79-120': { ...half, ease: 'in' }, '120-159': { ...empty, ease: 'out' },
-  } }] }) };
+  return breaths(([begins, filled, blows, emptied]) => {
+    const rising = Math.floor(mean(begins, filled)), falling = Math.floor(mean(blows, emptied));
+    return [{ part, x: pin[0], y: pin[1], pin, ...empty, sheer: true, moves: Object.fromEntries<Move>([
+      [`${begins}-${rising}`, { ...half, ease: 'in' }], [`${rising}-${filled}`, { ...full, ease: 'out' }],
+      [`${blows}-${falling}`, { ...half, ease: 'in' }], [`${falling}-${emptied}`, { ...empty, ease: 'out' }],
+    ]) }];
+  });
 }
 
 // What fills with air, in the units of his whole figure.
@@ -29,10 +42,12 @@ const cheeks = drawing([94, 212, 138, 104], () => [
 const smile = drawing([138, 262, 46, 20], () => mouth('smiling', 161, 272, 44, 14, 3));
 const blowing = drawing([150, 264, 22, 20], () => [['#6E6452', oval(152, 265, 18, 16)], ['#4A4536', oval(154.4, 267.4, 13.2, 11.2)]]);
 /** In through the nose, out through the mouth. */
-const lips = clip({ frames: 160, rows: [
-  { part: smile, on: ['0-87', '156-159'] },
-  { part: blowing, on: '88-155', x: 161, y: 273, pin: [161, 273], scale: 0.6, moves: { '88-98': { scale: 1, ease: 'out' }, '140-155': { scale: 0.6, ease: 'in' } } },
-] });
+const lips = breaths(([, , blows, emptied]) => [
+  { part: smile, on: [`0-${blows - 1}`, `${emptied - 3}-319`] },
+  { part: blowing, on: `${blows}-${emptied - 4}`, x: 161, y: 273, pin: [161, 273], scale: 0.6, moves: Object.fromEntries<Move>([
+    [`${blows}-${blows + 10}`, { scale: 1, ease: 'out' }], [`${emptied - 19}-${emptied - 4}`, { scale: 0.6, ease: 'in' }],
+  ]) },
+]);
 /** The light of his helmet, round about it. */
 const light = drawing([-46, -30, 420, 420], () => [
   [{ ring: [164, 180, 210], stops: [[0.55, 'rgba(190,246,255,0.46)'], [0.68, 'rgba(190,246,255,0.2)'], [0.84, 'rgba(190,246,255,0.06)'], [1, 'rgba(190,246,255,0)']] },
@@ -63,7 +78,7 @@ export const pelkoCache = drawing([-8, -7, 343, 436.1], () => {
     { part: longFeeler, x: 115.1, y: 197.6, pin: [12.1, 49.5], scale: [0.7283, 0.7235], skew: [42.6728, -143.7957] },
     [crease, at(brows(6, -4, 2, 8), 161, 206, 3, 0.62)],
     [crease, at(eye, 134, 234, 2) + at(eye, 188, 237, 4)],
-    { part: lips },
+    lips,
   ];
 });
 export const PelkoMeditateLoop = inPlace(pelkoCache, 164, 214.5);
