@@ -173,6 +173,13 @@ test('a page that is left falls silent and pulses no more; shown again, it begin
     await tab.mouse.click(150, 150);
     assert.deepEqual(await pass(tab, 1000), tapped);
   }
+  await turn(1);
+  await pass(tab, waits);
+  await tab.mouse.down();
+  await turn(0);
+  await tab.mouse.up();
+  assert.deepEqual(await pass(tab, waits), ['→ PAGENUMBER|0', 'page 0', '→ NEXT'], 'a finger that lay on the page before has tapped nothing');
+
   const wash = await left.evaluate((box) => box.wash);
   await pass(tab, 100);
   assert.equal(await left.evaluate((box) => box.wash), wash, 'nobody pulses on unseen');

@@ -54,6 +54,10 @@ export class Actor {
     for (const row of this.cast) if (row instanceof Role && row.cue.name === name) return row.actor;
     throw new Error(`Nobody here is called ${name}`);
   }
+  /** Whether that one plays here, on stage or off. */
+  employs(actor: Actor | undefined): boolean {
+    return this.cast.some((row) => row instanceof Role && row.actor === actor);
+  }
 
   /** From now on others play its parts, and its frame's script runs anew. */
   dismiss(): void {
