@@ -5,9 +5,9 @@ import {
 } from '../../cast/pelko/index.ts';
 import { type Clip, clip, type Cue, drawing, type Move, type Pair } from '../../stage/index.ts';
 
-/** A ring of quills that point away from the middle of the ball: their sides in the light, and those in the shade. */
-function quills(count: number, distance: number, length: number, wide: number, from = 0): [lit: string, shaded: string] {
-  const sides = (light: 1 | -1) => Array.from({ length: count }, (_, i) => {
+/** A ring with room for so many quills, which point away from the middle of the ball: their sides in the light, and those in the shade. */
+function quills(count: number, distance: number, length: number, wide: number, from = 0, drawn = count): [lit: string, shaded: string] {
+  const sides = (light: 1 | -1) => Array.from({ length: drawn }, (_, i) => {
     const angle = ((i + from) * 2 * Math.PI) / count, right = Math.cos(angle) > Math.sin(angle) ? light : -light; // it comes from the upper right
     const side = shape([[0, 5, 2], [0, -length, 2.4], [right * wide, 5, 3]]);
     return put(side, 151.3 + Math.sin(angle) * distance, 151.3 - Math.cos(angle) * distance, (angle * 180) / Math.PI);
@@ -16,7 +16,8 @@ function quills(count: number, distance: number, length: number, wide: number, f
 }
 
 export const spikeBallInside = drawing([0, 0, 302.6, 302.7], () => {
-  const rim = quills(18, 126, 26, 19, 0.2), outer = quills(13, 90, 26, 12), inner = quills(7, 46, 17, 11, 0.3);
+  const rim = quills(18, 126, 26, 19, 3.2, 16); // none before his mouth
+  const outer = quills(13, 90, 26, 12), inner = quills(7, 46, 17, 11, 0.3);
   return [
     { part: collar, x: 211, y: 77.85, pin: [109.4, 44.4], scale: [0.7246, 0.794], skew: [20.709, -159.6784] },
     { part: badge, x: 229.5, y: 93.15, pin: [12.7, 13.9], scale: [0.9108, 1.0722], skew: [48.8538, 59.3564] },
