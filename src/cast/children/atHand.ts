@@ -20,7 +20,7 @@ export const ownBowl = drawing([-62.4, 215.7, 110.7, 51.9], () => {
 });
 /** It reaches up past her cheek, over her hair. */
 export const raisedArm = drawing([59.9, -17.5, 70.6, 224.5], () =>
-  [[greta.skin, arm([[78, 194, 17], [110, 184, 16], [136, 145, 15], [136, 86, 15], [122, 36, 14], [101, 9, 13]], 'grip', 1).skin]]);
+  [[greta.skin, arm([[81, 196, 17], [102, 187, 16], [125, 164, 15], [136, 134, 15], [136, 86, 15], [122, 36, 14], [101, 9, 13]], 'grip', 1, true).skin]]);
 
 /** Her hair falls back to both sides: the arm lies on it, not on her face. */
 const locks = onFace(() => [greta.fair, limb([[288, 48, 12], [303, 102, 30], [308, 178, 56], [302, 232, 34], [310, 270, 3]])
