@@ -12,7 +12,7 @@ import type { Mood } from './looks.ts';
 import type { Mouth } from './mouths.ts';
 
 /** The arm that leads down to the bowl, behind her dress. */
-export const farArm = drawing([-13.7, 184.3, 68.9, 67.1], () => [[greta.skin, limb([[47, 192, 15], [22, 226, 13], [-8, 245, 12]])]]);
+export const farArm = drawing([-13.7, 184.3, 68.9, 67.1], () => [[greta.skin, limb([[49, 192, 14], [30, 228, 12], [-8, 245, 12]])]]);
 /** Her bowl is empty. */
 export const ownBowl = drawing([-62.4, 215.7, 110.7, 51.9], () => {
   const { back, front } = bowl([-61.2, 215.7, 109.5, 51.9]);
