@@ -56,8 +56,8 @@ export const boy01_meditating = drawing([18.3, 16.4, 254.5, 341.4], () => [
 export const boy02_meditating = drawing([18.8, 12.5, 253.5, 338.1], () => [
   { part: ken.body, x: 146, y: 254, pin: [26.7, 45.8], scale: [1.36, 1.2] },
   shorts(146, 282.2, '#665C51'), ...legs(146, 322, light, '#665C51', grey),
-  ...kensArm([[180, 226, 17], [196, 268, 16], [160, 296, 14]], 'resting', 1),
-  ...kensArm([[112, 226, 17], [96, 268, 16], [132, 296, 14]], 'resting', -1),
+  ...kensArm([[180, 226, 17], [193, 266, 16], [189, 284, 15], [163, 300, 14]], 'resting', 1),
+  ...kensArm([[112, 226, 17], [99, 266, 16], [103, 284, 15], [129, 300, 14]], 'resting', -1),
   { part: childFace, ...face },
   { part: ken.hair.front, ...face },
   rightEar, leftEar,
