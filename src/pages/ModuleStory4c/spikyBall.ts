@@ -16,7 +16,7 @@ function quills(count: number, distance: number, length: number, wide: number, f
 }
 
 export const spikeBallInside = drawing([0, 0, 302.6, 302.7], () => {
-  const rim = quills(18, 126, 26, 19, 3.2, 16); // none before his mouth
+  const rim = quills(18, 126, 26, 19, 3.2, 14); // none at the top, where his face looks out and the words are near
   const outer = quills(13, 90, 26, 12), inner = quills(7, 46, 17, 11, 0.3);
   return [
     { part: collar, x: 211, y: 77.85, pin: [109.4, 44.4], scale: [0.7246, 0.794], skew: [20.709, -159.6784] },
@@ -53,7 +53,7 @@ export const spikeHeadBall = drawing([0, -7, 302.4, 293.9], () => {
   ];
 });
 export const spikeBallArmLeft = drawing([0, 0, 139.1, 105.3], () => {
-  const { skin, lines, sleeve: cuff } = arm([[112, 95, 20], [74, 94, 19], [38, 90, 16.4]], 'grip', -1);
+  const { skin, lines, sleeve: cuff } = arm([[112, 104, 18], [74, 97, 18], [38, 90, 16.4]], 'grip', -1);
   return [[green, skin], [crease, lines], [sleeve, cuff]];
 });
 export const spikeBallLegRight = drawing([0, 0, 69.3, 70.8], () => [
