@@ -58,11 +58,7 @@ const held = (space: Box, grapes: readonly Lying[], shaded: number, opening?: nu
 });
 export const heapedBowl = held([0, -24.2, 174.9, 112.6], whole, 10);
 export const filledBowl = held([0, -6.4, 174.9, 94.8], flat, 3, 0.17);
-/** He has shared them out, and a handful is left for him, too. */
-export const ownShare = drawing([0, 0, 174.9, 88.4], () => {
-  const { back, front } = hisBowl(0.17), left = [[120.5, 0], [98.5, 0.5], [76.5, 2.5], [110.5, 4.5], [88.5, 6.5], [65.5, 9.5]] as const;
-  return [...back, ...left.flatMap(([x, y], i) => painted(x, y, 1.1588, i < 3 ? '#5E5E8D' : undefined)), ...front];
-});
+export const emptyBowl = held([0, 0, 174.9, 88.4], [], 0, 0.17);
 /** So full that the nearest grapes hang over its edge. */
 export const overfullBowl = drawing([0, 0, 174.9, 112.6], () => {
   const down = 24.25, { back, front } = hisBowl(0.128, down), [farthest, ...others] = heap(whole.map(([x, y, ...pin]) => [x, y + down, ...pin]), 10);

@@ -14,7 +14,7 @@ export {
   badge as Alien_Badge, barePupil as AlienPupil_Black, collar as AlienCollar, face as Alien_Face01, heroPupil as Alien_Pupil_Colored,
   leftLeg as Alien_Leg04, longFeeler as Alien_Feeler02, shortFeeler as Alien_Feeler01, slimSuit as Alien_Body02, stridingLeg as Alien_Leg05,
 } from '../../cast/pelko/index.ts';
-export { filledBowl as Bowl_Full, grape as Grape_1, grapeInHeap as Grape, ownShare as Bowl_empty } from '../../cast/things/grapes.ts';
+export { emptyBowl as Bowl_empty, filledBowl as Bowl_Full, grape as Grape_1, grapeInHeap as Grape } from '../../cast/things/grapes.ts';
 export { sparkling as Sparkles } from '../../cast/things/sparkles.ts';
 export { lunchTable as Table } from '../../cast/things/tables.ts';
 export { Kids2, Kids3, Kids4, Kids5, boysSurprised } from './boys.ts';

@@ -1,11 +1,11 @@
-/** Pelko with his big bowl of grapes, and then with his own share of them. His gaze, his lids and the mouth that speaks are laid over him. */
+/** Pelko with his big bowl of grapes, and then with an empty one. His gaze, his lids and the mouth that speaks are laid over him. */
 import { closed } from '../../cast/eyes.ts';
 import { fingers } from '../../cast/hands.ts';
 import { at, type Joint, limb, oval, put, shape } from '../../cast/kit.ts';
 import {
   arm, badge, brows, collar, crease, face, glass, green, helmet, heroPupil, ink, leftLeg, longFeeler, mouth, roundEye, shortFeeler, slimSuit, stridingLeg,
 } from '../../cast/pelko/index.ts';
-import { filledBowl, ownShare } from '../../cast/things/grapes.ts';
+import { emptyBowl, filledBowl } from '../../cast/things/grapes.ts';
 import { floorShadow } from '../../cast/things/shadows.ts';
 import { type Clip, type Cue, drawing, inPlace, type Paint } from '../../stage/index.ts';
 
@@ -55,7 +55,7 @@ export const Pelko6 = drawing([-1.5, -34.3, 330, 489.5], () => [
 
 /** He has given them all away. */
 export const Pelko6copy = drawing([-1.5, -34.3, 330, 489.5], () => [
-  ...holding(ownShare, ['rgba(0,0,0,0.078)', at(oval(0, 0, 195.6, 57.9), 197.65, 453.55)]).map((row): Cue | Paint =>
+  ...holding(emptyBowl, ['rgba(0,0,0,0.078)', at(oval(0, 0, 195.6, 57.9), 197.65, 453.55)]).map((row): Cue | Paint =>
     ('part' in row ? { ...row, x: row.x! + 6.5, y: row.y! - 27.35 } : [row[0], put(row[1], 6.5, -27.35)])),
   ...mouth('smiling', 184.75, 207.05, 44, 15, -6),
   [ink, put(brows(4, 2, 9, 9), 163, 120, -12, 0.62)],
