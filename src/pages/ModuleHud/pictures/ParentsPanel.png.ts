@@ -1,7 +1,7 @@
 /** The parents' paper: plain where the words stand. In the corner Pelko holds somebody's hand. */
 
-import { block, limb, oval } from '../../../cast/kit.ts';
-import { leftLeg, rightLeg, sleeve, suit } from '../../../cast/pelko/index.ts';
+import { block, oval } from '../../../cast/kit.ts';
+import { leftLeg, rightLeg, suit } from '../../../cast/pelko/index.ts';
 import { shadeOnSand } from '../../../cast/things/shadows.ts';
 import { figure } from '../../../pictures/figure.ts';
 import { land } from '../../../pictures/outdoors/scenery.ts';
@@ -9,17 +9,17 @@ import { badgeAt, sleevedArm } from '../../../pictures/pelko/bust.ts';
 import { trusting } from '../../../pictures/pelko/faces.ts';
 import { sheet } from '../../../pictures/sheet.ts';
 import { drawing } from '../../../stage/index.ts';
-import { hands } from './hands.ts';
+import { grownUp } from './hands.ts';
 import { cross, paper } from './paper.ts';
 
 const pelko = drawing([-72, -92, 460, 560], () => [
-  [shadeOnSand, oval(-40, 436, 290, 40)],
-  ...sleevedArm([[24, 254, 27], [-8, 300, 24], [-4, 336, 22]], 'relaxed', 1),
-  { part: leftLeg, x: 62, y: 384, pin: [50, 25.1], scale: 0.95 },
-  { part: rightLeg, x: 142, y: 388, pin: [50, 25.2], scale: 0.95 },
-  { part: hands, x: 200, y: 262, pin: [-20, 118], scale: 1.3, turn: -8 },
+  [shadeOnSand, oval(-40, 414, 290, 42)],
+  ...sleevedArm([[24, 254, 27], [-10, 298, 24], [-14, 332, 22]], 'relaxed', 1),
+  { part: leftLeg, x: 57, y: 384, pin: [50, 25.1], scale: 0.95 },
+  { part: rightLeg, x: 155, y: 388, pin: [50, 25.2], scale: 0.95 },
+  ...grownUp([[481, -167, 78], [349, 68, 45], [325, 108, 39]], 'open', 1),
+  ...sleevedArm([[178, 252, 27], [218, 266, 24], [246, 224, 22]], 'grip', -1), // he holds on to a finger
   { part: suit, x: 102, y: 286, pin: [104, 80], scale: [0.88, 1] },
-  [sleeve, limb([[164, 240, 36], [198, 264, 47]])],
   { part: trusting },
   badgeAt(140, 268, 12),
 ]);
