@@ -4,7 +4,7 @@ import * as greta from '../../cast/children/greta.ts';
 import * as ken from '../../cast/children/ken.ts';
 import * as omar from '../../cast/children/omar.ts';
 import { roundEye } from '../../cast/eyes.ts';
-import { at, limb } from '../../cast/kit.ts';
+import { at, limb, put, shape } from '../../cast/kit.ts';
 import { kenStands, kenTurning } from '../../cast/skipping/boys.ts';
 import { groupShadows, jumperShadow } from '../../cast/skipping/game.ts';
 import { clip, drawing } from '../../stage/index.ts';
@@ -58,14 +58,20 @@ export const boy01HeadStop = drawing([0, 0, 158.9, 168.4], () => {
     { part: blush, x: 109.9, y: 139.05, pin: [12, 9.2], scale: 0.858, turn: 15.7607, alpha: 0.5898 },
   ];
 });
-/** His arms are crossed. */
-export const boy01BodyStopped = drawing([0, 0, 94.8, 118.4], () => [
-  { part: omar.farLeg, x: 41.85, y: 83, pin: [33.4, 52.4], scale: 0.617 },
-  { part: omar.nearLeg, x: 29.65, y: 86.05, pin: [32.9, 52.7], scale: 0.617 },
-  { part: omar.body, x: 25, y: 39.9, pin: [26.9, 45.2], scale: 0.7437 },
-  ...omar.arm([[42, 13, 10], [51, 31, 9.6], [26, 34, 8.6]], 'flat', 1),
-  ...omar.arm([[9, 14, 10], [4, 34, 9.6], [30, 27, 8.6]], 'flat', -1),
-]);
+/** His arms are crossed: one lies on the other, its hand on his sleeve. */
+export const boy01BodyStopped = drawing([0, 0, 94.8, 118.4], () => {
+  const sleeve = shape([[13, 8], [3.4, 10.4], [-3.6, 21.6, 4], [6, 26.4], [14.4, 27, 3], [16.2, 16]]), skin = '#B79B6D';
+  return [
+    { part: omar.farLeg, x: 41.85, y: 83, pin: [33.4, 52.4], scale: 0.617 },
+    { part: omar.nearLeg, x: 29.65, y: 86.05, pin: [32.9, 52.7], scale: 0.617 },
+    { part: omar.body, x: 25, y: 39.9, pin: [26.9, 45.2], scale: 0.7437 },
+    [skin, shape([[42, 16], [51.4, 20], [53, 30], [47, 38.6], [30, 39.4], [12, 38], [6, 33], [20, 28], [38, 26]])],
+    ['#F2D500', put(sleeve, 50.6, 0, 0, -1)],
+    [skin, shape([[10, 18], [-0.6, 20], [-2.6, 30], [4, 37], [16, 36], [31, 31.4], [43, 30], [50.4, 27.6], [51, 22.4], [45, 20.2], [34, 21.6], [20, 26], [12, 26]])],
+    ['#73664C', limb([[8, 36.9, 0.5], [18, 35.4, 1.3], [31, 31.4, 1.3], [42, 30, 0.5]]) + limb([[43, 23.6, 0.9], [49.4, 23, 1.5]]) + limb([[43.4, 26.6, 0.9], [49.4, 26.2, 1.5]])],
+    ['#F2D500', sleeve],
+  ];
+});
 
 export const boy02HeadStop = drawing([0, 0.3, 160.4, 161.9], () => {
   const face = { x: 77, y: 98.55, pin: [156.1, 132.4], scale: 0.4852, turn: 0.4469 } as const;
