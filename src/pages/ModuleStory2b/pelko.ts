@@ -10,7 +10,7 @@ const dark = '#5E8745';
 const lap = (x: number, y: number) => at(fit(leg([[10, 22, 44], [70, 26, 40], [104, 24, 38]], 58, -72), 0, 0, 146, 66), x, y);
 
 export const pelko_fr32_rocket_greed = drawing([-8, -7, 319, 421.3], () => {
-  const near = arm([[103, 318, 25], [146, 352, 24], [204, 352, 21]], 'grip', -1, true), far = arm([[206, 296, 22], [232, 330, 21], [250, 322, 18]], 'grip', 1);
+  const near = arm([[103, 318, 25], [146, 350.4, 24], [204, 347.6, 21]], 'grip', -1, true), far = arm([[206, 296, 22], [232, 330, 21], [250, 322, 18]], 'grip', 1);
   return [
     [shadeOnSand, at(oval(0, 0, 226, 42), 136.1, 378)],
     ...helmet(
@@ -32,6 +32,7 @@ export const pelko_fr32_rocket_greed = drawing([-8, -7, 319, 421.3], () => {
     [shade, at(limb([[0, 0, 5], [26, 2, 11], [50, 18, 7]]) + limb([[98, 2, 5], [82, 5, 10], [66, 18, 7]]), 167.35, 182)],
     { part: roundEye, x: 198.25, y: 214.15, pin: [34.8, 36.9], scale: [0.6314, 0.7305], skew: [-0.6726, 175.3385] },
     ['#919578', near.sleeve],
+    [shade, limb([[207, 361.6, 1], [216, 369.4, 4], [229, 373, 5], [240.6, 368.4, 4], [247, 358, 1]])], // and his fist from his knee
     [green, near.skin],
     [shade, near.lines],
     { part: roundEye, x: 139.55, y: 210.8, pin: [34.4, 36.6], scale: [0.764, 0.8429], skew: [6.7249, -174.6836] },
