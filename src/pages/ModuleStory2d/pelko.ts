@@ -16,7 +16,7 @@ export const Alien_Leg05 = clip({ frames: 3, space: [-52.4, -25.2, 165, 150.7], 
 /** All of him but the arm that gives; his shadow is behind that arm. */
 const ground: Row = [shadeOnSand, at(oval(0, 0, 202, 37), 177.35, 436.2)];
 const standing = (): Row[] => {
-  const hanging = arm([[88, 274, 23], [70, 306, 21], [88, 334, 18]], 'relaxed', -1);
+  const hanging = arm([[88, 274, 23], [68, 306, 21], [66, 334, 18]], 'relaxed', 1);
   return [
     ...helmet(
       { x: 149.95, y: 160.75, pin: [164.7, 152.1], scale: [0.6977, 0.7892], skew: [-22.8551, 154.1186] },
@@ -26,6 +26,7 @@ const standing = (): Row[] => {
     { part: badge, x: 137.2, y: 298.45, pin: [13.2, 14.2], scale: 0.7571, skew: [-16.25, 163.75] },
     { part: Alien_Leg05, frame: 0, x: 125.75, y: 388.6, pin: [49.4, 25], scale: [0.6262, 0.818], skew: [11.6118, 180] },
     { part: Alien_Leg05, frame: 0, x: 177.7, y: 372.6, pin: [49.5, 25], scale: [0.6262, 0.8179], skew: [-11.572, 180] },
+    [crease, limb([[164, 422.4, 0.6], [172.4, 425.4, 2.2], [177.6, 431, 2.2], [179, 437.6, 0.6]])], // sets one foot off from the other
     { part: suit, x: 158.6, y: 280.45, pin: [100.5, 55.8], scale: [0.737, 0.8378], skew: [-16.17, 171.8038] },
     { part: collar, x: 163.65, y: 256.5, pin: [109.6, 44.1], scale: [0.737, 0.7576], skew: [-6.1768, 171.8038] },
     { part: badge, x: 164.55, y: 304.55, pin: [13.6, 14.1], skew: [-24.3264, 155.6736] },
