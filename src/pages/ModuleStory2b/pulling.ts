@@ -13,7 +13,7 @@ const reaching = (w: number, h: number, line: readonly Joint[], hand: Hand, thum
   const { skin, lines, sleeve } = arm(line, hand, thumb, true), [cuff, bare, creases] = fitTogether([sleeve, skin, lines], 0, 0, w, h);
   return [['#979D7D', cuff!], [green, bare!], [crease, creases!]];
 });
-export const pelkoArm01 = reaching(45.6, 141.7, [[30, 12, 23], [20, 56, 22], [20, 92, 18]], 'relaxed', 1);
+export const pelkoArm01 = reaching(45.6, 141.7, [[30, 12, 23], [18, 56, 22], [14, 96, 18]], 'grip', 1);
 export const pelkoArm02 = reaching(119.2, 102.5, [[12, 12, 23], [44, 40, 22], [74, 62, 18]], 'open', -1);
 export const pelkoArmGrab = reaching(113.3, 97.9, [[12, 12, 23], [46, 40, 22], [82, 66, 19]], 'grip', -1);
 
