@@ -11,7 +11,7 @@ import { edge } from './edge.ts';
 function sitting(dx: number, dy: number) {
   const moved = (cue: Cue): Cue => ({ ...cue, x: cue.x! + dx, y: cue.y! + dy });
   const hanging = arm([[178 + dx, 216 + dy, 24], [210 + dx, 250 + dy, 22], [226 + dx, 284 + dy, 19]], 'relaxed', 1, true);
-  const far = put(leg([[92, 2, 36], [44, 2, 34], [0, 7, 30]], -44, 90), -24 + dx, 283 + dy);
+  const far = put(leg([[84, 2, 36], [44, 2, 34], [0, 7, 30]], -44, 90), -24 + dx, 283 + dy);
   const near = put(leg([[80, 20, 38], [50, 29, 36], [22, 33, 32]], -46, 86), -24 + dx, 283 + dy);
   return {
     glass: helmet(
@@ -36,7 +36,7 @@ function sitting(dx: number, dy: number) {
       moved({ part: heroPupil, x: 69.95, y: 107.75, pin: [13.8, 21.1], scale: [0.7535, 0.7981], skew: [14.269, 17.7572] }),
     ],
     brows: [shade, put(brows(12, -15, 2, 15), 109 + dx, 81 + dy, 11, 0.6)] as Paint, // he is still sad
-    feeler: [green, put(oval(-9, -9, 18, 18) + limb([[0, 0, 9], [12, 28, 11]]), 74 + dx, 56 + dy)] as Paint,
+    feeler: [green, put(oval(-9, -9, 18, 18) + limb([[0, 0, 9], [10, 22, 10]]), 74 + dx, 56 + dy)] as Paint,
   };
 }
 
