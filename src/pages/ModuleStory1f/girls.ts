@@ -49,7 +49,7 @@ export const GirlStand = drawing([-21.2, -56.9, 223.2, 298.2], () => {
     { part: farEye, x: 18.9071, y: 58.7125, pin: [33.8, 37.6], scale: [0.6, 0.63], ...mirrored },
     gaze({ x: 20.9, y: 47.55, scale: [0.5672, 0.7888], skew: [5.6221, -175.8962] }),
     { part: greta.look('turned', 'laughing'), ...face },
-    [greta.fair, limb([[104, 16, 30], [95, 52, 23], [97, 84, 22], [105, 122, 3]])], // parts her cheek from Mina's
+    [greta.fair, limb([[104, 16, 30], [95, 52, 23], [96, 84, 22], [98, 107, 22], [107, 127, 2]])], // parts her cheek from Mina's
     [shadeOnSand, at(oval(0, 0, 106, 23), 61, 228.7)],
     { part: greta.farLeg, x: 58.45, y: 196.85, pin: [32, 53], scale: [0.6751, 0.6753], ...mirrored },
     { part: greta.nearLeg, x: 74.35, y: 200.8, pin: [28.9, 52.2], scale: [0.6751, 0.6753], ...mirrored },
@@ -57,7 +57,7 @@ export const GirlStand = drawing([-21.2, -56.9, 223.2, 298.2], () => {
     { part: childEar, x: 128.45, y: 66.35, pin: [18.8, 25.9], scale: [0.3636, 0.3657], skew: [-5.8274, 0.0048] },
     inEar(128.45, 69.15),
     ...greta.arm([[90, 130, 11], [97, 158, 10], [97, 184, 8.8]], 'relaxed', -1),
-    ['#96CBDC', shape([[82, 121, 3], [90, 120], [97, 125], [97, 131], [89, 133], [83, 130, 3]])], // her dress goes over the shoulder
+    ['#96CBDC', shape([[83.6, 125.4, 1], [87.4, 123], [92.4, 123.8], [96.6, 128], [98.6, 134.4, 1], [91, 135.4], [83.6, 131.6, 1]])], // her dress goes over the shoulder
     ...[ // her hat comes round before her hair: crown and brim
       ['#F6C0AD', shape([[-66, 1], [-58, -43], [0, -67], [58, -43], [66, 1], [0, 18]])],
       ['#F69C85', shape([[-103, -2], [-88, -14], [-58, -8], [0, 0], [58, -8], [88, -14], [103, -2], [88, 12], [48, 20], [0, 22], [-48, 19], [-88, 12]])],
