@@ -25,7 +25,7 @@ export const Kid1 = drawing([87.4, 237, 103.7, 174.9], () => [
 
 /** Omar bends down, his legs apart. */
 const bentForward = drawing([0, 0, 220, 170], () => [
-  ...omar.arm([[196, 46, 16], [212, 74, 14], [194, 94, 12]], 'resting', 1), // on his knee
+  ...omar.arm([[195, 50, 16], [207.5, 74, 14], [207, 86, 13], [194, 99, 12]], 'resting', 1), // on his knee
   { part: omar.shortFarLeg, x: 138, y: 118, pin: [18, 70], scale: 1.0552, ...mirrored },
   { part: omar.shortNearLeg, x: 180, y: 119, pin: [18, 70], scale: 1.0552, ...mirrored },
   { part: omar.body, x: 170, y: 62, pin: [26.8, 45.6], scale: [1.5, 1.02], skew: [8, 188] },
