@@ -28,8 +28,8 @@ export const skippingAnimationHappy = skipping([
 
 /** Pelko in his first jump and in his second one, from his helmet down to his hem. */
 const pelkos = [
-  shape([[345, 42], [404, 64], [426, 130], [420, 190], [394, 232], [372, 254], [304, 258], [276, 240], [268, 190], [264, 130], [286, 64]]),
-  shape([[304, 42], [364, 62], [390, 130], [382, 190], [362, 232], [356, 262], [306, 262], [264, 232], [232, 190], [226, 130], [252, 68]]),
+  shape([[345, 50], [398, 70], [417, 130], [412, 190], [390, 232], [372, 254], [304, 258], [276, 240], [268, 190], [264, 130], [288, 71]]),
+  shape([[304, 50], [362, 69], [388, 130], [382, 190], [362, 232], [356, 262], [306, 262], [264, 232], [232, 190], [226, 130], [254, 74]]),
 ];
 /** Each pose of the rope comes in both jumps, one after the other. */
 const behindPelko = (rope: typeof ropeBefore) => rope.flatMap((pose, i) => behind(kens + pelkos[i % 2], [pose]));
