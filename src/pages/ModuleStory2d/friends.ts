@@ -45,7 +45,7 @@ const minaLooks = (): Row[] => {
     inEar(335.6, 188.9),
     { part: mina.eye, x: 239.6, y: 166.55, pin: [35, 36.6], scale: [0.9364, 0.9787], skew: [-0.0366, -0.4099] },
     gaze({ x: 211.7, y: 152.95, scale: [0.9664, 1.1987], skew: [0.7585, 2.2832] }),
-    { part: mina.look('turned', 'laughing'), ...face, inside: rectangle([167, 0, 240, 300]) }, // no lash on Omar's cheek
+    { part: mina.look('turned', 'laughing'), ...face, inside: at(oval(0, 0, 208, 184, 0.2), 267.4, 166.5, 4) }, // neither lash nor brow on Omar's cheek
     { part: mina.cap, x: 277.6, y: 70.35, pin: [49.6, 23.5], scale: 1.6653, skew: [3.1963, -176.8037] },
     { part: mina.farLeg, x: 244.25, y: 365.65, pin: [33.3, 52.6], ...mirrored },
     { part: mina.nearLeg, x: 263.6, y: 370.4, pin: [33.3, 52.6], ...mirrored },
