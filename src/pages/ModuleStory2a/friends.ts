@@ -30,6 +30,7 @@ const kenSits = (): Row[] => {
     { part: ken.farLeg, x: 103.65, y: 214.75, pin: [33.4, 52.6], ...stretched },
     { part: ken.nearLeg, x: 105.8, y: 221.1, pin: [33.3, 52.6], ...stretched },
     { part: ken.body, x: 77.5, y: 200, pin: [26.8, 45.2], scale: [0.86, 0.66] },
+    ['#A39586', shape([[55.4, 217, 1], [101, 214, 4], [105.6, 223], [103, 234, 4], [80, 236], [56, 232, 5]])], // his shorts reach over his thighs
     { part: childFace, ...face, tint: ken.tint },
     { part: ken.hair.turned, ...face },
     { part: childEar, x: 38.7, y: 132, pin: [17.6, 25.6], scale: [0.494, 0.4966], skew: [1.3804, 175.5484], tint: ken.tint },
