@@ -30,7 +30,7 @@ const kenSits = (): Row[] => {
     { part: ken.farLeg, x: 103.65, y: 214.75, pin: [33.4, 52.6], ...stretched },
     { part: ken.nearLeg, x: 105.8, y: 221.1, pin: [33.3, 52.6], ...stretched },
     { part: ken.body, x: 77.5, y: 200, pin: [26.8, 45.2], scale: [0.86, 0.66] },
-    ['#A39586', shape([[55.4, 217, 1], [101, 214, 4], [105.6, 223], [103, 234, 4], [80, 236], [56, 232, 5]])], // his shorts reach over his thighs
+    ['#A39586', shape([[55.4, 217, 1], [101, 214, 4], [105.6, 223], [103, 234, 4], [80, 236], [56, 232, 5]])], // trousers reach over the thighs of those who sit
     { part: childFace, ...face, tint: ken.tint },
     { part: ken.hair.turned, ...face },
     { part: childEar, x: 38.7, y: 132, pin: [17.6, 25.6], scale: [0.494, 0.4966], skew: [1.3804, 175.5484], tint: ken.tint },
@@ -54,6 +54,7 @@ const omarsFace = { x: 356.05, y: 103.4, pin: [155.8, 134.2], scale: 0.5186, ske
 const omarSits = (): Row[] => [
   { part: omar.farLeg, x: 299, y: 197, pin: [33.3, 52.6], scale: 0.5645, skew: [90, -90] },
   { part: omar.nearLeg, x: 301, y: 199, pin: [33.3, 52.6], scale: 0.5645, skew: [90, -90] },
+  ['#96CBDC', shape([[366, 204], [367, 215, 4], [344, 218.6], [317, 217.8, 4], [312.6, 208], [316, 199, 4], [340, 200]])],
   { part: omar.body, x: 344, y: 186, pin: [26.8, 45.2], scale: [0.9, 0.66] },
   ...omar.arm([[362, 172, 12.4], [376, 194, 11.4], [370, 210, 9.6]], 'resting', 1),
   ...omarsHead({
