@@ -89,7 +89,7 @@ export class Stage {
     if (event.pointerId !== this.pressed?.finger) return;
     const { path, x, y } = this.pressed, kept = Math.hypot(event.clientX - x, event.clientY - y) < steady;
     this.pressed = undefined;
-    if (path.length > 1 && !this.main.employs(path.at(-2))) return; // the page was turned under the finger
+    if (path.length > 1 && !this.main.employs(path[path.length - 2])) return; // the page was turned under the finger
     if (kept || this.find(event)[0] === path[0]) for (const actor of path) actor.whenTapped?.();
   }
 }
