@@ -1,7 +1,7 @@
 /** The road through the book: where it goes on, and what the pages' actions lead to. Nothing here needs a browser. */
 import { book } from '../book.ts';
 
-export interface Place { module: string; page: number }
+interface Place { module: string; page: number }
 
 /** What the host keeps, because no page remembers anything. */
 export interface Reading {

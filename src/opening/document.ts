@@ -3,7 +3,7 @@ import type { Page } from '../book.ts';
 import { doubled } from '../stage/pictures.ts';
 
 /** A picture behind the stage, and the colours along its upper and lower edge. */
-export interface Background { file: string; top: string; bottom: string }
+interface Background { file: string; top: string; bottom: string }
 
 const dim = 'html, body { background-color: rgba(0, 0, 0, 0.2); }';
 const head = (title: string, styles: readonly string[]) => `<!DOCTYPE html>

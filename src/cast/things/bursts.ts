@@ -31,7 +31,7 @@ export const thrownStar = clip({ frames: 11, space: [-641.9, 107.1, 398.2, 256.2
 ] });
 
 /** A round puff, all bulges. */
-export const puff = () => [[0, 0, 16], [0, -9, 15], [9, -3, 13], [7, 8, 14], [-4, 9, 15], [-10, 1, 13], [-7, -7, 11]]
+const puff = () => [[0, 0, 16], [0, -9, 15], [9, -3, 13], [7, 8, 14], [-4, 9, 15], [-10, 1, 13], [-7, -7, 11]]
   .map(([x, y, size]) => oval(x! - size! / 2, y! - size! / 2, size!, size!)).join('');
 export const whiteDust = drawing([-15.3, -16.9, 30.6, 33.9], () => [[white, fit(puff(), -15.3, -16.9, 30.6, 33.9)]]);
 export const whirlingDust = clip({ frames: 10, space: [-20, -19.5, 39.6, 39.6], rows: [{ part: whiteDust, turn: 0, moves: { '0-9': { turn: -360 } } }] });

@@ -3,7 +3,7 @@ import { unhighlight } from '../../bridge/index.ts';
 import { playSound } from '../../sound/index.ts';
 import { type Actor, glide, later, springy } from '../../stage/index.ts';
 
-export type Podium = 'hitter0' | 'hitter1' | 'hitter2';
+type Podium = 'hitter0' | 'hitter1' | 'hitter2';
 export const podiums: readonly Podium[] = ['hitter0', 'hitter1', 'hitter2']; // from left to right
 let onPodiums: Actor[] = [];
 

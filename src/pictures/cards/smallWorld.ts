@@ -11,7 +11,7 @@ export const moods = {
   4: { sky: ['#2C174C', '#6A2A66', '#BE4A63', '#F29A74'], light: '#FFE3C0' }, // a storm is coming
   end: { sky: ['#141B45', '#2F3F80', '#7C78AE', '#D79BA8'], light: '#F6D3D0' }, // the first stars
 } as const;
-export type Mood = keyof typeof moods;
+type Mood = keyof typeof moods;
 
 export const world = { x: 512, y: 1010, radius: 470 };
 
