@@ -132,12 +132,23 @@ Audio = class extends EventTarget {
   }
 };`;
 
+/** Paper that notes which page turns, and whether it lay flat before: then it goes, or else it comes back. */
+const paper = `const { animate } = Element.prototype;
+Element.prototype.animate = function (...how) {
+  const turning = animate.apply(this, how), isFlat = new DOMMatrix(getComputedStyle(this).transform).m11 === 1;
+  console.log('↷ ' + /(\\w+).html.goto=(.)/.exec(this.src).slice(1).join('/') + (isFlat ? ' goes' : ' comes'));
+  return turning;
+};`;
+
 /** The book with some pages, and what a test does with it. Its clock is turned by hand. */
 async function openBook(places: readonly string[], at = '') {
-  const tab = await browser.newPage({ viewport: { width: 1024, height: 768 }, hasTouch: true }), heard: string[] = [];
-  tab.on('console', (message) => /^[♪‖]/.test(message.text()) && heard.push(message.text()));
+  const tab = await browser.newPage({ viewport: { width: 1024, height: 768 }, hasTouch: true }), heard: string[] = [], turned: string[] = [];
+  tab.on('console', (message) => {
+    if (/^[♪‖]/.test(message.text())) heard.push(message.text());
+    if (/^↷/.test(message.text())) turned.push(message.text());
+  });
   await tab.clock.install();
-  await tab.addInitScript(speakers);
+  await tab.addInitScript(speakers + paper);
   await serve(tab, {
     'index.html': readFileSync('src/host/index.html'),
     'host.js': await hostScript(),
@@ -149,7 +160,7 @@ async function openBook(places: readonly string[], at = '') {
   await tab.goto(`http://book/index.html${at}`);
   const frame = (which: string) => tab.locator(which).contentFrame().locator(':root'), seen = frame('#pages iframe >> nth=-1');
   return {
-    tab, heard,
+    tab, heard, turned,
     say: (action: string) => tab.evaluate((words) => invokeHostAction(words), action),
     press: (name: string) => tab.getByRole('button', { name }).click(),
     /** Waits until this page alone is seen, and the next one lies beneath it. */
@@ -171,7 +182,7 @@ async function openBook(places: readonly string[], at = '') {
 const some = ['ModuleTitle/0', 'ModuleStory1a/0', 'ModuleStory1a/1', 'ModuleStory1c/0'] as const, [title, card, landing, yard] = some;
 
 test('the host turns the pages, and the browser turns them back', async () => {
-  const { tab, say, press, shows, rests, buttons, heard } = await openBook(some);
+  const { tab, say, press, shows, rests, buttons, heard, turned } = await openBook(some);
   await tab.route('**/ModuleStory1c.html*', (route) => route.abort(), { times: 1 }); // no connection at the first attempt
   await shows(title, card);
   assert.deepEqual(await buttons(), []);
@@ -198,6 +209,7 @@ test('the host turns the pages, and the browser turns them back', async () => {
   await press('Next page');
   await shows(title, card);
   assert.equal(heard.join(' '), '♪ Title/theme ♪ tap ♪ pageTurn ‖ Title/theme ♪ 1a/narration ♪ pageTurn ♪ 1a/Page1/narration ‖ 1a/Page1/narration ♪ pageTurn ♪ 1a/narration ♪ 1a/narration ♪ pageTurn ♪ 1a/Page1/narration ♪ pageTurn ♪ 1c/bell2 ♪ 1c/ambient ♪ tap ‖ 1c/bell2 ♪ pageTurn ‖ 1c/ambient ♪ Title/theme');
+  assert.deepEqual(turned, [`↷ ${title} goes`, `↷ ${card} goes`, `↷ ${card} comes`, `↷ ${card} goes`, `↷ ${landing} goes`, `↷ ${title} comes`]);
   await tab.close();
 });
 
@@ -226,10 +238,12 @@ test('under the menu the story rests; what the parents choose there is kept', as
   assert.deepEqual([await over(), await rests()], ['', false]);
   await press('Menu');
   await say('INFO');
-  for (const left of ['menu', '']) {
-    await tab.keyboard.press('Escape');
-    assert.equal(await over(), left);
-  }
+  await tab.keyboard.press('Escape');
+  assert.equal(await over(), 'menu');
+  await tapMenu(300, 300);
+  await tab.mouse.click(300, 300); // from now on the menu hears the keys
+  await tab.keyboard.press('Escape');
+  assert.equal(await over(), '');
   await tab.clock.runFor(9000);
   assert.deepEqual(await buttons(), ['menuButton', 'arrow']);
   await press('Next page');

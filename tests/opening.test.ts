@@ -1,6 +1,7 @@
 /** A page opens, whatever may be wrong with its files and scripts. */
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
+import { startDocument } from '../src/opening/document.ts';
 import { showcase } from '../src/opening/showcase.ts';
 import * as arrival from '../src/pages/ModuleStory1a/library.ts';
 import { browser, open } from './page.ts';
@@ -27,6 +28,16 @@ test('files that never come hold nobody up, and a picture that comes late is sho
   answer(dot);
   await tab.waitForFunction(() => stage.canvas.getContext('2d')!.getImageData(130, 30, 1, 1).data[3]);
   assert.equal(await colorAt(tab, 130), orange);
+  await tab.close();
+});
+
+test('the start page shows one page after the other, whether it is asked itself or the page in it', async () => {
+  const tab = await open({ library, files: { 'index.html': startDocument() } });
+  await tab.goto('http://book/index.html');
+  for (const number of [0, 1]) {
+    await tab.frames()[number]!.evaluate((page) => pelko.PG_Navigate(`Test/Test.html?goto=${page}`), number);
+    await tab.hears(`→ PAGENUMBER|${number}`);
+  }
   await tab.close();
 });
 
