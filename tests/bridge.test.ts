@@ -52,6 +52,12 @@ test('the query says which page to show and how long its narration is', async ()
   }
 });
 
+test('a host that asks for a page before all is there gets it then', async () => {
+  const tab = await open({ library: `${library} HA_NavigateToPageNumber('page2');`, query: '?goto=0' });
+  assert.deepEqual(await pass(tab, 150), [...start, '→ PAGENUMBER|0', 'page 0', '→ PAGENUMBER|page2', 'page 1']);
+  await tab.close();
+});
+
 test('the feelings game and the calm space begin where the host wishes', async () => {
   const calm = `
     import { clip, turnClock } from './stage/index.ts';

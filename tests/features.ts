@@ -13,6 +13,7 @@ const wandering = clip({ frames: 2, rows: [{ part: wall, on: 0, inside: square(2
 /** So many outlines that it is photographed while it moves. */
 const tiles = drawing([0, 0, 60, 60], () => Array.from({ length: 36 }, (_, i) => ['#336699', square((i % 6) * 10, Math.floor(i / 6) * 10, 12)]));
 const restless = clip({ frames: 2, rows: [{ part: tiles, moves: { 1: { x: 2, turn: 2 } } }] });
+const leaving = clip({ frames: 2, rows: [{ part: drawing([0, 0, 20, 60], () => [['#336699', 'M10 10L10 50', 20]]), moves: { 1: { x: 40 } } }] });
 const growing = clip({ frames: 2, rows: [{ part: box('#FFFFFF', 10), on: 0 }, { part: box('#FFFFFF', 40), on: 1 }] });
 
 type Look = readonly [x: number, y: number, color: string]; // '' = nothing at all
@@ -35,9 +36,10 @@ export const features: readonly Feature[] = [
   { name: 'and so it does with what stays', rows: [{ part: box('#FF0000', 40), x: 20, y: 20 }, { part: box('#336699'), x: 20, y: 20, alpha: 0.25, blends: true }], looks: [[40, 40, '#336699'], [70, 70, '#33669940']] },
   { name: 'a large drawing on the move', rows: [{ part: restless, x: 20, y: 20 }], looks: [[50, 50, '#336699'], [8, 50, '']] },
   { name: 'a large drawing that fades on the move', rows: [{ part: restless, x: 20, y: 20, alpha: 0.5 }], looks: [[55, 55, '#33669980'], [8, 50, '']] },
+  { name: 'a line that moves leaves nothing behind', rows: [{ part: leaving, once: true, x: 20, y: 20 }], looks: [[24, 50, ''], [64, 50, '#336699']] },
   { name: 'a tint', rows: [{ part: box('#000000'), x: 20, y: 20, tint: ['#FF0000', 0.5] }], looks: [[50, 50, '#800000'], [10, 10, '']] },
   { name: 'a tint keeps what is half there half there', rows: [{ part: box('rgba(0,0,0,0.5)'), x: 20, y: 20, tint: ['#FF0000', 1] }], looks: [[50, 50, '#FF000080']] },
-  { name: 'a shadow', rows: [{ part: box('#FFFFFF', 40), x: 20, y: 20, shadow: ['#FF0000', 20, 20, 0] }], looks: [[40, 40, '#FFFFFF'], [70, 70, '#FF0000'], [70, 30, '']] },
+  { name: 'a shadow', rows: [{ part: box('#FFFFFF', 40), x: 20, y: 20, shadow: ['#FF0000', 20, 5, 0] }], looks: [[40, 40, '#FFFFFF'], [70, 30, '#FF0000'], [30, 70, '']] },
   { name: 'the shadow of a part that has changed', rows: [{ part: growing, once: true, x: 20, y: 20, shadow: ['#FF0000', 20, 20, 0] }], looks: [[40, 40, '#FFFFFF'], [70, 70, '#FF0000'], [70, 30, '']] },
   { name: 'a shadow fades with its part as one picture', rows: [{ part: box('#FFFFFF', 40), x: 20, y: 20, alpha: 0.5, shadow: ['#FF0000', 20, 20, 0] }], looks: [[50, 50, '#FFFFFF80'], [70, 70, '#FF000080']] },
   { name: 'a tinted picture', rows: [{ part: dot, x: 20, y: 20, tint: ['#0000FF', 0.5] }], looks: [[50, 50, '#804480']] },
@@ -49,7 +51,7 @@ export const features: readonly Feature[] = [
   { name: 'what is washed out goes on moving', rows: [{ part: blinking, name: 'washed', once: true, x: 20, y: 20, still: true }], looks: [[50, 50, '#80FF80']] },
 ];
 
-const across = 4;
+const across = 8;
 export const place = (i: number): readonly [x: number, y: number] => [(i % across) * 100, Math.floor(i / across) * 100];
 
 const Test = clip({

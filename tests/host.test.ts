@@ -248,11 +248,13 @@ test('under the menu the story rests; what the parents choose there is kept', as
   assert.deepEqual(await buttons(), ['menuButton', 'arrow']);
   await press('Next page');
   await shows(landing, yard);
+  await tab.goBack();
+  await shows(card, landing);
   await tab.reload();
   await press('Read on');
   await press('Menu');
   assert.equal(await tab.locator('#menu').contentFrame().locator(':root').evaluate(() => 'readsAloud' in window && window.readsAloud), false);
-  assert.equal(heard.join(' '), '♪ 1a/narration ♪ menuOpen ‖ 1a/narration ♪ tap ♪ menuClose ♪ menuOpen ♪ menuOpen ♪ menuClose ♪ menuClose ♪ tap ♪ pageTurn ♪ menuOpen');
+  assert.equal(heard.join(' '), '♪ 1a/narration ♪ menuOpen ‖ 1a/narration ♪ tap ♪ menuClose ♪ menuOpen ♪ menuOpen ♪ menuClose ♪ menuClose ♪ tap ♪ pageTurn ♪ pageTurn ♪ menuOpen');
   await tab.close();
 });
 

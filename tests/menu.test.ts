@@ -69,13 +69,16 @@ test('a finger that slips from one thing to another presses neither; all that th
   await tab.close();
 });
 
-test('the switch is on before anybody sees it, and every tap turns it', () => {
-  const heard = listen(), row = new Actor(readToMeButton);
-  const shown = () => ['btnReadOn', 'btnReadOff'].filter((name) => row.find(name).own?.alpha !== 0);
-  row.tick();
-  for (const look of ['btnReadOn', 'btnReadOff', 'btnReadOn']) {
-    assert.deepEqual(shown(), [look]);
-    row.whenTapped?.();
+test('the switch shows what is chosen before anybody sees it, and every tap turns it', () => {
+  const heard = listen();
+  for (const looks of [['btnReadOn', 'btnReadOff', 'btnReadOn'], ['btnReadOff', 'btnReadOn']]) {
+    globalThis.hasNarration = looks[0] === 'btnReadOn';
+    const row = new Actor(readToMeButton), shown = () => ['btnReadOn', 'btnReadOff'].filter((name) => row.find(name).own?.alpha !== 0);
+    row.tick();
+    for (const look of looks) {
+      assert.deepEqual(shown(), [look]);
+      row.whenTapped?.();
+    }
   }
-  assert.deepEqual(heard, ['READOFF', 'READON', 'READOFF']);
+  assert.deepEqual(heard, ['READOFF', 'READON', 'READOFF', 'READON', 'READOFF']);
 });

@@ -31,12 +31,13 @@ test('files that never come hold nobody up, and a picture that comes late is sho
   await tab.close();
 });
 
-test('the start page shows one page after the other, whether it is asked itself or the page in it', async () => {
+test('the start page shows one page after the other, whether it is asked itself or the page in it; they talk to its host', async () => {
   const tab = await open({ library, files: { 'index.html': startDocument() } });
   await tab.goto('http://book/index.html');
+  await tab.evaluate(() => { globalThis.invokeHostAction = (action) => console.log(`⇒ ${action}`); });
   for (const number of [0, 1]) {
     await tab.frames()[number]!.evaluate((page) => pelko.PG_Navigate(`Test/Test.html?goto=${page}`), number);
-    await tab.hears(`→ PAGENUMBER|${number}`);
+    await tab.hears(`⇒ PAGENUMBER|${number}`);
   }
   await tab.close();
 });

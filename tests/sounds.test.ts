@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import { readdirSync, statSync } from 'node:fs';
 import { test } from 'node:test';
 import { book } from '../src/book.ts';
+import { built } from '../tools/built.ts';
 import { kinds } from '../tools/sound/finish/mp3.ts';
 import made from '../tools/sound/made.json';
 import { mark } from '../tools/sound/mark.ts';
@@ -15,6 +16,13 @@ test('the files are those that the pages ask for', () => {
 
   const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.mp3'));
   assert.deepEqual(files.map((file) => file.replace(/^pages\//, '')).sort(), told.toSorted());
+});
+
+test('the host knows how long every page is read aloud, neither in haste nor cut short', () => {
+  for (const [page, seconds] of Object.entries(built().seconds)) {
+    const told = sounds.find(({ path }) => path === `audio/${page.replace('/', '/Page')}/narration.mp3`), pace = told && told.says!.length / (seconds - (told.tail ?? 0));
+    assert.ok(pace ? pace > 7 && pace < 15 : !seconds, `${page}: ${pace} letters a second`);
+  }
 });
 
 test('every sound fits its time and says its present words', () => {
