@@ -241,18 +241,14 @@ test('the stage fits into every window, and taps find their way', async () => {
 });
 
 test('a button gives way and comes back; the room gives way to the sky, then the sky to the room', async () => {
-  const tab = await open({ library });
+  const tab = await open({ library: `${library} import { layRoomAndSky } from './pages/ModuleStory4e/layers.ts'; Object.assign(window, { layRoomAndSky });` });
   const scales = await tab.evaluate(() => {
     pelko.PG_ButtonBounceAnimation(exportRoot);
     return [150, 50].map((ms) => { pelko.turnClock(ms + 10); return exportRoot.own?.scale?.[0]; });
   });
   assert.deepEqual(scales.map((scale) => scale?.toFixed(1)), ['0.8', '1.0']);
-  await tab.evaluate(() => {
-    document.body.innerHTML += '<p id="bgImage" style="opacity: 0"></p><p id="bgImageOriginal"></p>';
-    pelko.PG_CalmSpaceBackgroundStart();
-    pelko.PG_CalmSpaceBackgroundEnd();
-  });
-  const look = async (ms: number) => { await pass(tab, ms); return tab.evaluate(() => ['bgImage', 'bgImageOriginal'].map((id) => Number(document.getElementById(id)!.style.opacity).toFixed(1))); };
-  assert.deepEqual([await look(1083), await look(1200), await look(1800)], [['0.5', '0.5'], ['1.0', '0.0'], ['0.0', '1.0']]);
+  await tab.evaluate('layRoomAndSky(); layRoomAndSky(); PG_CalmSpaceBackgroundStart(); PG_CalmSpaceBackgroundEnd();'); // the page is shown again
+  const look = async (ms: number) => { await pass(tab, ms); return tab.locator('[data-background]').evaluateAll((layers) => layers.map((layer) => Number(getComputedStyle(layer).opacity).toFixed(1))); };
+  assert.deepEqual([await look(1083), await look(1200), await look(1800)], [['0.5', '0.5'], ['0.0', '1.0'], ['1.0', '0.0']]);
   await tab.close();
 });
