@@ -70,10 +70,6 @@ for (const page of built) for (let number = 0; number < page.pages; number++) {
     };
     for (const [name, clip] of Object.entries<object>(symbols)) assert.ok('rows' in clip, `${name} is no drawing: a library exports nothing else`);
     const { taps, seconds } = await read({ turnClock, actions, feel, look });
-    const file = `tests/sheets/${module}-${number}.txt`;
-    if (takesOver || !isKept(file)) writeFileSync(file, score.lines().join('\n'));
-    const differences = changes(readFileSync(file, 'utf8').split('\n'), score.lines());
-    assert.ok(!differences.length, `${differences.join('\n')}\nIf it is meant: npm run sheets`);
     assert.ok(taps || seconds > narration - 2, `It is over after ${seconds} seconds`);
     for (const { tap } of touches(feel)) tap(); // once more
     turnClock(5000);
@@ -89,6 +85,11 @@ for (const page of built) for (let number = 0; number < page.pages; number++) {
       assert.ok(existsSync(source), `There is no sound ${file}`);
       heard.add(source);
     }
+
+    const file = `tests/sheets/${module}-${number}.txt`;
+    if (takesOver || !isKept(file)) writeFileSync(file, score.lines().join('\n'));
+    const differences = changes(readFileSync(file, 'utf8').split('\n'), score.lines());
+    assert.ok(!differences.length, `${differences.join('\n')}\nIf it is meant: npm run sheets`);
   });
 
   test(`${name}, bears a child who can’t wait`, async ({ mock }) => {
