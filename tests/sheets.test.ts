@@ -4,10 +4,11 @@
  * change, `npm run sheets` takes its new pictures over.
  */
 import assert from 'node:assert/strict';
-import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, writeFileSync } from 'node:fs';
 import { after, type TestContext, test } from 'node:test';
 import sharp from 'sharp';
 import { book } from '../src/book.ts';
+import { doubled } from '../src/stage/pictures.ts';
 import { isKept, takesOver } from './keepsake.ts';
 import { browser, glance, photograph } from './photograph.ts';
 
@@ -53,4 +54,11 @@ test('on an upright screen, every page begins as it did', async (t) => {
   const look = async () => { for (let one = next.shift(); one; one = next.shift()) upright[one[0]] = await glance(one[1].page, one[1].number, 72, 128); };
   await Promise.all(Array.from({ length: 4 }, look));
   await hold(t, 'upright.png', await sharp(upright, { join: { across: 13 } }).png().toBuffer(), false); // all the colours of the book
+});
+
+test('every picture is there for dense screens, too, twice as fine', async () => {
+  const widthOf = async (file: string) => (await sharp(`dist/Content/${file}`).metadata()).width;
+  for (const file of readdirSync('dist/Content', { recursive: true, encoding: 'utf8' })) {
+    if (/^[^@]+\.(png|jpg)$/.test(file)) assert.equal(await widthOf(doubled(file)), 2 * (await widthOf(file)), file);
+  }
 });
