@@ -37,6 +37,7 @@ test('every action leads where it should', () => {
   }
   assert.equal(after({ module: 'ModuleStory4g', page: 1 }).module, 'ModuleTitle');
   assert.equal(address(openAt('#ModuleStory2c/0')), 'Content/ModuleStory2c/ModuleStory2c.html?goto=0&narration=1&duration=9&game=-1');
+  assert.match(address(openAt('#ModuleStory2c/0/3')), /game=3$/, 'a reload goes on with the same question');
   globalThis.built = build(pages, 20);
   assert.match(address(openAt('#ModuleStory1d/0', false)), /narration=&duration=13.3$/, 'who reads by himself is quicker');
   assert.match(address(openAt('#ModuleStory1c/0', false)), /duration=18$/, 'but not than the silence at the end');
@@ -255,6 +256,20 @@ test('under the menu the story rests; what the parents choose there is kept', as
   await press('Menu');
   assert.equal(await tab.locator('#menu').contentFrame().locator(':root').evaluate(() => 'readsAloud' in window && window.readsAloud), false);
   assert.equal(heard.join(' '), '♪ 1a/narration ♪ menuOpen ‖ 1a/narration ♪ tap ♪ menuClose ♪ menuOpen ♪ menuOpen ♪ menuClose ♪ menuClose ♪ tap ♪ pageTurn ♪ pageTurn ♪ menuOpen');
+  await tab.close();
+});
+
+test('while nobody looks at the book, it rests and is silent', async () => {
+  const { tab, press, rests, heard } = await openBook(some, '#ModuleStory1a/0');
+  await press('Read on');
+  for (const hidden of [true, false]) {
+    await tab.evaluate((value) => {
+      Object.defineProperty(document, 'hidden', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, hidden);
+    assert.equal(await rests(), hidden);
+  }
+  assert.equal(heard.join(' '), '♪ 1a/narration ‖ 1a/narration ♪ 1a/narration');
   await tab.close();
 });
 
