@@ -107,9 +107,10 @@ const overlay = `${leaf}<canvas width="800" height="600"></canvas><script>
 
 /**
  * Loudspeakers that note what they play, and pause (‖) before it is over. A recording lasts five seconds, a noise none.
- * Strict ones are like a tablet's: they play only what was made, loaded or played under a finger.
+ * Strict ones are like a tablet's: they play only what was made, loaded or played under a finger. What is `late` never comes.
  */
 const speakers = `refusing = strict = false;
+late = '';
 const touched = () => ['click', 'pointerup'].includes(event?.type);
 Audio = class extends EventTarget {
   letIn = touched(); paused = true; ended = false; error = null; currentTime = 0; duration = 5; file = '';
@@ -123,7 +124,8 @@ Audio = class extends EventTarget {
     if (!this.paused) return;
     console.log('♪ ' + (this.playing = this.file));
     this.paused = !this.file.includes('/');
-    if (!this.loop && !this.paused) this.timer = setTimeout(() => { this.paused = this.ended = true; this.dispatchEvent(new Event('ended')); }, 5000);
+    if (this.file === late) this.dispatchEvent(new Event('waiting'));
+    else if (!this.loop && !this.paused) this.timer = setTimeout(() => { this.paused = this.ended = true; this.dispatchEvent(new Event('ended')); }, 5000);
   }
   pause() {
     if (this.paused) return;
@@ -282,6 +284,15 @@ test('after one tap all is heard, also where a browser asks for a finger at ever
   await shows(yard, title);
   assert.equal(heard.join(' '), '♪ 1a/Page1/narration ♪ pageTurn ♪ 1c/bell2 ♪ 1c/ambient');
   assert.ok(await tab.evaluate(() => players!.length && players!.every((player) => 'letIn' in player && player.letIn)), 'what pages borrow, too');
+  await tab.close();
+});
+
+test('a bell that does not come on keeps nobody from reading', async () => {
+  const { tab, press, heard } = await openBook(some, '#ModuleStory1c/0');
+  await tab.evaluate("late = '1c/bell2'");
+  await press('Read on');
+  await tab.clock.runFor(3000);
+  assert.equal(heard.join(' '), '♪ 1c/bell2 ♪ 1c/ambient ‖ 1c/bell2 ♪ 1c/narration');
   await tab.close();
 });
 

@@ -78,6 +78,16 @@ function start(player: HTMLAudioElement): void {
 }
 for (const player of [bell, narrator]) for (const over of ['ended', 'error']) player.addEventListener(over, play);
 
+const patience = 2000; // milliseconds that the narrator waits for a bell which has stopped ringing, or never began to
+bell.addEventListener('waiting', () => {
+  const { currentTime } = bell;
+  setTimeout(() => {
+    if (!isPlaying(bell) || bell.currentTime !== currentTime) return;
+    put(bell);
+    play();
+  }, patience);
+});
+
 export function pause(): void {
   for (const player of [bell, narrator, band]) player.pause();
 }
