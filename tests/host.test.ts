@@ -11,7 +11,7 @@ atEnd(() => browser.close());
 
 const pages = book.filter(({ kind }) => kind === 'title' || kind === 'story').flatMap(({ module, pages }) => Array.from({ length: pages }, (_, page) => `${module}/${page}`));
 /** As if these pages were there, each read aloud for so many seconds. */
-const build = (places: readonly string[], seconds = 9) => ({ seconds: Object.fromEntries(places.map((place) => [place, place.startsWith('ModuleTitle') ? 0 : seconds])), voices: ['ModuleStory1c/sounds/speech1.mp3'], parents: ['For parents', 'Hello!'] });
+const build = (places: readonly string[], seconds = 9) => ({ seconds: Object.fromEntries(places.map((place) => [place, /Title|2c/.test(place) ? 0 : seconds])), voices: ['ModuleStory1c/sounds/speech1.mp3'], parents: ['For parents', 'Hello!'] });
 globalThis.built = build(pages);
 
 test('every action leads where it should', () => {
@@ -36,7 +36,7 @@ test('every action leads where it should', () => {
     assert.deepEqual([isBefore(next[i]!, to), isBefore(to, next[i]!)], [true, false]);
   }
   assert.equal(after({ module: 'ModuleStory4g', page: 1 }).module, 'ModuleTitle');
-  assert.equal(address(openAt('#ModuleStory2c/0')), 'Content/ModuleStory2c/ModuleStory2c.html?goto=0&narration=1&duration=9&game=-1');
+  assert.equal(address(openAt('#ModuleStory2c/0')), 'Content/ModuleStory2c/ModuleStory2c.html?goto=0&narration=1&duration=0&game=-1');
   assert.match(address(openAt('#ModuleStory2c/0/3')), /game=3$/, 'a reload goes on with the same question');
   globalThis.built = build(pages, 20);
   assert.match(address(openAt('#ModuleStory1d/0', false)), /narration=&duration=13.3$/, 'who reads by himself is quicker');
@@ -284,6 +284,19 @@ test('after one tap all is heard, also where a browser asks for a finger at ever
   await shows(yard, title);
   assert.equal(heard.join(' '), '♪ 1a/Page1/narration ♪ pageTurn ♪ 1c/bell2 ♪ 1c/ambient');
   assert.ok(await tab.evaluate(() => players!.length && players!.every((player) => 'letIn' in player && player.letIn)), 'what pages borrow, too');
+  await tab.close();
+});
+
+test('whoever is stuck at a question of the game gets an arrow; whoever plays on gets none', async () => {
+  const { tab, say, press, buttons } = await openBook(['ModuleTitle/0', 'ModuleStory2c/0', 'ModuleStory2d/0'], '#ModuleStory2c/0');
+  await press('Read on');
+  for (const question of [0, 1, 2]) {
+    await tab.clock.runFor(30_000);
+    assert.deepEqual(await buttons(), ['menuButton'], `before question ${question}`);
+    await say(`GAMENUMBER|${question}`);
+  }
+  await tab.clock.runFor(50_000);
+  assert.deepEqual(await buttons(), ['menuButton', 'arrow']);
   await tab.close();
 });
 

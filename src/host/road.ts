@@ -61,10 +61,10 @@ const breath = 1000, long = 45_000; // milliseconds
 
 /**
  * When the page is done, the reader may turn it, whoever still speaks. Where an eager finger begins a scene anew again and again, it is
- * never done: there he may when nobody has read to him for long.
+ * never done: there he may when nobody has read to him for long. In the game he may when one question has stood for long.
  */
 export const mayGoOn = ({ place, done }: Reading, silence: number): boolean =>
-  done !== undefined || (silence > long && recordings(place).narration !== undefined && !isTitle(after(place)));
+  done !== undefined || (silence > long && (recordings(place).narration !== undefined || rowOf(place).game === true) && !isTitle(after(place)));
 
 /** The song can be sung again, and nobody knows how fast a parent reads: there only the reader decides when to go on. */
 const leavesIt = (reading: Reading): boolean => !reading.aloud || rowOf(reading.place).again === true;

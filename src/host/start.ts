@@ -35,6 +35,7 @@ globalThis.invokeHostAction = (action) => {
     rustle('tap');
     return go(told);
   }
+  if (told.game !== reading.game) silence = 0; // the next question
   reading = told;
   if (reading.aloud !== aloud) {
     if (ahead) ahead = { ...ahead, aloud: reading.aloud };
