@@ -92,10 +92,11 @@ test('every tune, every air and every bell in the book is heard on its page', ()
 const leaf = `<body style="margin: 0"><script>
   exportRoot = {};
   voices = [];
+  readyState = 4;
   pelko = {
     everyTick: (call) => { requestAnimationFrame(call); return () => {}; },
     rest: (yes) => { resting = yes; },
-    sounding: () => voices.map((src) => ({ element: { src, currentTime: 1, paused: false } })),
+    sounding: () => voices.map((src) => ({ element: { src, readyState, currentTime: 1, paused: false } })),
     PG_ReadOff: () => { readsAloud = false; },
   };
 </script>`;
@@ -172,7 +173,7 @@ async function openBook(places: readonly string[], at = '') {
       return frames.join() === wanted;
     }, `${next},${page}`),
     rests: () => seen.evaluate(() => 'resting' in window && window.resting),
-    speaks: (voice: string) => seen.evaluate((_, file) => { Object.assign(window, { voices: file ? [file] : [] }); }, voice),
+    speaks: (voice: string, readyState = 4) => seen.evaluate((_, [file, readyState]) => { Object.assign(window, { voices: file ? [file] : [], readyState }); }, [voice, readyState] as const),
     over: () => tab.evaluate(() => document.body.dataset.over),
     /** Taps on the menu when it has wholly faded in. */
     tapMenu: async (x: number, y: number) => {
@@ -300,12 +301,16 @@ test('whoever is stuck at a question of the game gets an arrow; whoever plays on
   await tab.close();
 });
 
-test('a bell that does not come on keeps nobody from reading', async () => {
-  const { tab, press, heard } = await openBook(some, '#ModuleStory1c/0');
+test('neither a bell that does not come on nor a voice that has stopped holds anybody up', async () => {
+  const { tab, say, press, shows, speaks, heard } = await openBook(some, '#ModuleStory1c/0');
   await tab.evaluate("late = '1c/bell2'");
   await press('Read on');
   await tab.clock.runFor(3000);
   assert.equal(heard.join(' '), '♪ 1c/bell2 ♪ 1c/ambient ‖ 1c/bell2 ♪ 1c/narration');
+  await speaks('ModuleStory1c/sounds/speech1.mp3', 2);
+  await say('NEXT');
+  await tab.clock.runFor(7000);
+  await shows(title, card);
   await tab.close();
 });
 

@@ -110,9 +110,9 @@ async function bringMenu(): Promise<void> {
   arrange();
 }
 
-/** Does somebody on the page speak? */
-const figureSpeaks = () => page()?.pelko.sounding().some(({ element: { src, paused, currentTime } }) =>
-  !paused && currentTime > 0 && built.voices.some((voice) => src.endsWith(voice))) ?? false;
+/** Does somebody on the page speak? Whoever has stopped in the middle of a word, because the line is too slow, does not. */
+const figureSpeaks = () => page()?.pelko.sounding().some(({ element: { src, paused, currentTime, readyState } }) =>
+  !paused && currentTime > 0 && readyState > HTMLMediaElement.HAVE_CURRENT_DATA && built.voices.some((voice) => src.endsWith(voice))) ?? false;
 
 function look(now: number): void {
   requestAnimationFrame(look);
