@@ -276,6 +276,27 @@ test('while nobody looks at the book, it rests and is silent', async () => {
   await tab.close();
 });
 
+test('a child may drum on a page: the browser, which counts, is asked to remember only what is new', async () => {
+  const { tab, press, say, shows } = await openBook(some, '#ModuleStory1a/0');
+  await press('Read on');
+  await shows(card, landing);
+  await tab.evaluate(() => {
+    let left = 3;
+    for (const way of ['pushState', 'replaceState'] as const) {
+      const keep = history[way].bind(history);
+      history[way] = (...what) => {
+        if (--left < 0) throw new Error('too often');
+        keep(...what);
+      };
+    }
+  });
+  for (let i = 0; i < 5; i++) await tab.touchscreen.tap(500, 300);
+  await say('NEXT');
+  await press('Next page');
+  await shows(landing, yard);
+  await tab.close();
+});
+
 test('after one tap all is heard, also where a browser asks for a finger at every player', async () => {
   const { tab, say, press, shows, heard } = await openBook(some, '#ModuleStory1a/1');
   await tab.evaluate('strict = true');

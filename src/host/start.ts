@@ -63,10 +63,16 @@ function arrange(): void {
   menuButton.hidden = isTitle(reading.place) || !hasMenu;
   showArrow();
   readOn.hidden = touched || turning;
-  if (!ahead) history.replaceState({ aloud: reading.aloud }, '', bookmark(reading)); // so a reload keeps it
+  if (!ahead) remember();
   if (turning) return;
   letRest(Boolean(reading.over) || document.hidden || !touched);
   prepare(ahead ?? turnTo(reading, after(reading.place)));
+}
+
+/** So a reload keeps it. Only what is new: where a window does this at every tap of a drumming child, Safari refuses it, and the next page, too. */
+function remember(): void {
+  const { aloud } = reading, at = bookmark(reading);
+  if (history.state?.aloud !== aloud || location.hash !== at) history.replaceState({ aloud }, '', at);
 }
 
 const showArrow = () => { arrow.hidden = turning || !mayGoOn(reading, silence); };
