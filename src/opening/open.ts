@@ -42,7 +42,8 @@ export async function init(): Promise<void> {
 
 function begin({ kind, sounds, stage: size }: Page, clip: Clip): void {
   const main = new Actor(clip), canvas = element('canvas') as HTMLCanvasElement, stage = new Stage(canvas, main, ...size);
-  Object.assign(window, { exportRoot: main, stage });
+  const container = element('animation_container'), start = () => stage.open();
+  Object.assign(window, { exportRoot: main, stage, anim_container: container, fnStartAnimation: start }); // the app can read them all
   try {
     if (kind === 'story') PG_PageLoaded();
     if (kind === 'menu') {
@@ -51,13 +52,13 @@ function begin({ kind, sounds, stage: size }: Page, clip: Clip): void {
       stage.followMouse();
     }
   } finally { // a fault there leaves no page blank
-    keepFitting(stage, [canvas, element('animation_container'), element('dom_overlay_container')]);
+    keepFitting(stage, [canvas, container, element('dom_overlay_container')]);
     const drawn = everyTick((passed) => {
       if (!passed) return; // the first picture comes first
       drawn();
       for (const id of sounds) loadSound(`sounds/${id}.mp3`, id).catch(() => console.warn(`sounds/${id}.mp3 is missing`));
     });
-    stage.open();
+    start();
   }
 }
 
