@@ -37,7 +37,7 @@ export class Stage {
     });
     this.canvas.addEventListener('pointerdown', (event) => this.press(event));
     this.canvas.addEventListener('pointerup', (event) => this.release(event));
-    this.canvas.addEventListener('pointercancel', () => { this.pressed = undefined; });
+    this.canvas.addEventListener('pointercancel', ({ pointerId }) => { if (pointerId === this.pressed?.finger) this.pressed = undefined; });
   }
 
   /** Over what can be pressed, the mouse becomes a hand. */
