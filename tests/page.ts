@@ -31,15 +31,18 @@ interface Wish {
   files?: Files;
   window?: { width: number; height: number };
   density?: number;
+  before2023?: boolean; // as web views of that time understand its document
 }
 
 /** A page; `heard` collects what host and console get to hear, `hears` waits until they have heard this. */
-export async function open({ library, page, query = '', host = true, files, window = { width: 1024, height: 768 }, density = 1 }: Wish) {
+export async function open({ library, page, query = '', host = true, files, window = { width: 1024, height: 768 }, density = 1, before2023 = false }: Wish) {
   const about = { ...row, ...page }, heard: string[] = [];
+  const backgrounds = about.backgrounds.map((file) => ({ file, top: '#000000', bottom: '#000000' }));
+  const html = pageDocument(about, backgrounds, []).replace('init()', 'opened = init()');
   const tab = await browser.newPage({ viewport: window, deviceScaleFactor: density });
   await serve(tab, {
     'libs/tarvelo-bridge.js': await bridge,
-    'Test/Test.html': pageDocument(about, [], []).replace('init()', 'opened = init()'),
+    'Test/Test.html': before2023 ? html.replace(/ (image-set|imagesrcset)/g, ' unknown') : html,
     'Test/Test.js': await script(`
       import { publish } from './opening/index.ts'; import { picturesIn } from '../tools/reach.ts'; ${library};
       publish(${JSON.stringify(about)}, symbols, picturesIn(symbols.Test));`),

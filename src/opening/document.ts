@@ -30,13 +30,15 @@ function behind({ stage: [width, height], keepsShape, repeats }: Page, backgroun
     `[data-background] { background: center / ${wide} ${high} ${repeats ? 'repeat-x' : 'no-repeat'}; }`,
     ...backgrounds.map(({ file, top, bottom }) => {
       const image = `url("images/${file}")`, fine = `image-set(${image} 1x, url("images/${doubled(file)}") 2x)`, rest = `linear-gradient(${top} 50%, ${bottom} 50%)`;
-      return `[data-background="${file}"] { background-image: ${image}, ${rest}; background-image: ${fine}, ${rest}; }`; // older web views know only the first
+      const ways = [image, `-webkit-${fine}`, fine]; // web views take the last one that they know: those from before 2023 the second
+      return `[data-background="${file}"] { ${ways.map((way) => `background-image: ${way}, ${rest};`).join(' ')} }`;
     }),
     `@media (max-aspect-ratio: ${width - 1} / ${height}) { [data-background] { background-size: ${wide} ${(height / width) * 100}vw, 100% 100%; } }`,
   ];
 }
 
-const preload = (file: string) => `<link rel="preload" as="image" href="images/${file}" imagesrcset="images/${file} 1x, images/${doubled(file)} 2x">`;
+/** Without a `href`: a web view that does not know the rest would load the small picture for nothing. */
+const preload = (file: string) => `<link rel="preload" as="image" imagesrcset="images/${file} 1x, images/${doubled(file)} 2x">`;
 
 /** `pictures` are those that its stage shows: they come while the scripts are read. */
 export function pageDocument(page: Page, backgrounds: readonly Background[], pictures: readonly string[]): string {
