@@ -108,11 +108,11 @@ const overlay = `${leaf}<canvas width="800" height="600"></canvas><script>
 
 /**
  * Loudspeakers that note what they play, and pause (‖) before it is over. A recording lasts five seconds, a noise none.
- * Strict ones are like a tablet's: they play only what was made, loaded or played under a finger. What is `late` never comes.
+ * Strict ones are like a tablet's: they play only what was made, loaded or played under a finger that has not slid. What is `late` never comes.
  */
-const speakers = `refusing = strict = false;
+const speakers = `refusing = strict = slid = false;
 late = '';
-const touched = () => ['click', 'pointerup'].includes(event?.type);
+const touched = () => !slid && ['click', 'touchend'].includes(event?.type);
 Audio = class extends EventTarget {
   letIn = touched(); paused = true; ended = false; error = null; currentTime = 0; duration = 5; file = '';
   set src(url) { this.file = url.replace(/.*audio.|Common.|Module|Story|Page0.|.mp3/g, ''); }
@@ -298,15 +298,26 @@ test('a child may drum on a page: the browser, which counts, is asked to remembe
 });
 
 test('after one tap all is heard, also where a browser asks for a finger at every player', async () => {
-  const { tab, say, press, shows, heard } = await openBook(some, '#ModuleStory1a/1');
-  await tab.evaluate('strict = true');
-  await press('Read on');
-  await say('NEXT');
-  await tab.clock.runFor(6000);
-  await shows(yard, title);
-  assert.equal(heard.join(' '), '♪ 1a/Page1/narration ♪ pageTurn ♪ 1c/bell2 ♪ 1c/ambient');
-  assert.ok(await tab.evaluate(() => players!.length && players!.every((player) => 'letIn' in player && player.letIn)), 'what pages borrow, too');
-  await tab.close();
+  for (const at of ['', '#ModuleStory1a/1']) {
+    const { tab, say, press, shows, heard } = await openBook(some, at);
+    await tab.evaluate('strict = true');
+    if (at) await press('Read on');
+    else {
+      await shows(title, card);
+      for (const slides of [true, false]) {
+        await tab.evaluate(`slid = ${slides}`);
+        await tab.touchscreen.tap(500, 300);
+      }
+      await say('MODULESTORY1A|Page1');
+      await shows(landing, yard);
+    }
+    await say('NEXT');
+    await tab.clock.runFor(6000);
+    await shows(yard, title);
+    assert.match(heard.join(' '), /♪ 1a.Page1.narration ♪ pageTurn ♪ 1c.bell2 ♪ 1c.ambient$/);
+    assert.ok(await tab.evaluate(() => players!.length && players!.every((player) => 'letIn' in player && player.letIn)), 'what pages borrow, too');
+    await tab.close();
+  }
 });
 
 test('whoever is stuck at a question of the game gets an arrow; whoever plays on gets none', async () => {

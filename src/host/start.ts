@@ -101,7 +101,7 @@ async function turnPage(to: Reading): Promise<void> {
   arrange();
   await turn(back);
   turning = false;
-  page()?.addEventListener('pointerup', feel);
+  for (const lifted of ['touchend', 'click']) page()?.addEventListener(lifted, feel); // under these, Safari lets sound in
   const { music, rings } = recordings(reading.place);
   accompany(music, rings);
   silence = 0;
