@@ -111,10 +111,12 @@ const overlay = `${leaf}<canvas width="800" height="600"></canvas><script>
  * Strict ones are like a tablet's: they play only what was made, loaded or played under a finger that has not slid. What is `late` never comes.
  */
 const speakers = `refusing = strict = slid = false;
+all = [];
 late = '';
 const touched = () => !slid && ['click', 'touchend'].includes(event?.type);
 Audio = class extends EventTarget {
   letIn = touched(); paused = true; ended = false; error = null; currentTime = 0; duration = 5; file = '';
+  constructor() { super(); all.push(this); }
   set src(url) { this.file = url.replace(/.*audio.|Common.|Module|Story|Page0.|.mp3/g, ''); }
   hasAttribute() { return this.file !== ''; }
   removeAttribute() { this.was = this.file; this.file = ''; }
@@ -272,6 +274,18 @@ test('while nobody looks at the book, it rests and is silent', async () => {
     }, hidden);
     assert.equal(await rests(), hidden);
   }
+  assert.equal(heard.join(' '), '♪ 1a/narration ‖ 1a/narration ♪ 1a/narration');
+  await tab.close();
+});
+
+test('when a phone rings or headphones are pulled out, the book waits for a tap, and reads on from there', async () => {
+  const { tab, press, rests, buttons, heard } = await openBook(some, '#ModuleStory1a/0');
+  await press('Read on');
+  await tab.evaluate("const narrator = all.find(({ paused }) => !paused); narrator.currentTime = 2; narrator.pause();");
+  await tab.clock.runFor(100);
+  assert.deepEqual([await rests(), (await buttons()).at(-1)], [true, 'readOn']);
+  await press('Read on');
+  assert.equal(await rests(), false);
   assert.equal(heard.join(' '), '♪ 1a/narration ‖ 1a/narration ♪ 1a/narration');
   await tab.close();
 });

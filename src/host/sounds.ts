@@ -63,6 +63,11 @@ export const speaking = (): boolean => isPlaying(bell) || (isPlaying(narrator) &
 /** A tune after the narrator is heard to its end, too. */
 export const sounding = (): boolean => speaking() || (isPlaying(band) && !band.loop);
 
+const nearEnd = 1; // second: there a player may just be done
+/** Has something from outside stopped the narrator, or one of these, in the middle: a phone that rings, headphones pulled out? */
+export const isCutOff = (others: readonly HTMLAudioElement[]): boolean =>
+  [narrator, ...others].some(({ paused, currentTime, duration }) => paused && currentTime > 0 && currentTime < duration - nearEnd);
+
 /** Where the browser lets no sound in, or the recording is missing, nobody reads aloud. */
 export const isMute = (): boolean => refused || (narrator.hasAttribute('src') && narrator.error !== null);
 

@@ -2,7 +2,7 @@
 import { loadOverlays } from './over.ts';
 import { draw, isReady, lay, page, turn } from './pile.ts';
 import { address, after, bookmark, goesOn, hear, isBefore, isTitle, mayGoOn, openAt, type Reading, recordings, turnTo } from './road.ts';
-import { accompany, admit, fade, hush, isMute, keep, narrate, pause, play, rustle, sounding, speaking } from './sounds.ts';
+import { accompany, admit, fade, hush, isCutOff, isMute, keep, narrate, pause, play, rustle, sounding, speaking } from './sounds.ts';
 
 declare global {
   var invokeHostAction: (action: string) => void;
@@ -65,7 +65,7 @@ function arrange(): void {
   readOn.hidden = touched || turning;
   if (!ahead) remember();
   if (turning) return;
-  letRest(Boolean(reading.over) || document.hidden || !touched);
+  letRest(isAtRest());
   prepare(ahead ?? turnTo(reading, after(reading.place)));
 }
 
@@ -75,6 +75,7 @@ function remember(): void {
   if (history.state?.aloud !== aloud || location.hash !== at) history.replaceState({ aloud }, '', at);
 }
 
+const isAtRest = () => Boolean(reading.over) || document.hidden || !touched;
 const showArrow = () => { arrow.hidden = turning || !mayGoOn(reading, silence); };
 
 function letRest(rests: boolean): void {
@@ -122,6 +123,10 @@ const figureSpeaks = () => page()?.pelko.sounding().some(({ element: { src, paus
 
 function look(now: number): void {
   requestAnimationFrame(look);
+  if (!turning && !isAtRest() && isCutOff(page()?.pelko.sounding().map(({ element }) => element) ?? [])) {
+    touched = false; // who was interrupted reads on with a tap
+    arrange();
+  }
   const talks = !turning && figureSpeaks();
   if (talks) hush(); // one voice at a time: on this page the narrator has had his say
   silence = speaking() || reading.over || !touched ? 0 : silence + Math.min(now - before, 100); // while nobody looked, nobody waited
