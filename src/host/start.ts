@@ -143,6 +143,11 @@ function feel(): void {
   arrange();
 }
 
+/** What a phone's own bars leave of the window: style sheets can ask for that only since 2022. */
+const measure = () => document.body.style.setProperty('--height', `${document.documentElement.clientHeight}px`);
+addEventListener('resize', measure);
+measure();
+
 addEventListener('click', admit, true); // before the button itself
 menuButton.onclick = () => invokeHostAction('MENU');
 arrow.onclick = () => {
