@@ -59,6 +59,7 @@ function begin({ kind, sounds, stage: size }: Page, clip: Clip): void {
       for (const id of sounds) loadSound(`sounds/${id}.mp3`, id).catch(() => console.warn(`sounds/${id}.mp3 is missing`));
     });
     start();
+    window.addEventListener('pagehide', ({ persisted }) => { if (!persisted) stage.close(); }); // else it may come back
   }
 }
 

@@ -1,6 +1,7 @@
 /** What painting an outline needs, made when it is first shown and kept. */
 import type { Fill, Paint, Pair, Tint } from './clip.ts';
 import { tinted } from './colour.ts';
+import { sheet } from './sheet.ts';
 
 type Ink = string | CanvasGradient;
 interface Brush { path: Path2D; ink: Ink; hull?: readonly Pair[] }
@@ -8,7 +9,7 @@ const brushes = new WeakMap<Paint, Brush>();
 
 /** A canvas that nobody sees, for questions that only a canvas can answer. */
 let sketch: CanvasRenderingContext2D | undefined;
-export const scrap = (): CanvasRenderingContext2D => (sketch ??= document.createElement('canvas').getContext('2d')!);
+export const scrap = (): CanvasRenderingContext2D => (sketch ??= sheet().getContext('2d')!);
 
 export function brush(paint: Paint): Brush {
   let known = brushes.get(paint);

@@ -4,13 +4,14 @@ import type { Paint, Tint } from './clip.ts';
 import { coloured, enlarged } from './copies.ts';
 import { type Area, common, type Mark, meet, reach } from './mark.ts';
 import { growth, type Matrix } from './matrix.ts';
+import { sheet } from './sheet.ts';
 
 type Canvas = CanvasRenderingContext2D;
 
 const roomy = (size: number) => Math.ceil(size / 64) * 64;
 
 /** An empty canvas, at least so large. An old one is used again: to make one takes longer than all that is painted there. */
-function blank(width: number, height: number, old = document.createElement('canvas').getContext('2d')!): Canvas {
+function blank(width: number, height: number, old = sheet().getContext('2d')!): Canvas {
   const { canvas } = old;
   if (canvas.width < width) canvas.width = roomy(width);
   if (canvas.height < height) canvas.height = roomy(height);
@@ -42,7 +43,7 @@ const within = (marks: readonly Mark[], area: Area) => marks.filter((mark) => me
 
 /** A canvas of their own for marks, as large as that area. */
 export function painted(marks: readonly Mark[], area: Area): HTMLCanvasElement {
-  const [x, y, right, bottom] = area, canvas = Object.assign(document.createElement('canvas'), { width: right - x, height: bottom - y });
+  const [x, y, right, bottom] = area, canvas = Object.assign(sheet(), { width: right - x, height: bottom - y });
   paint(canvas.getContext('2d')!, marks, area, x, y);
   return canvas;
 }

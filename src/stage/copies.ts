@@ -1,11 +1,12 @@
 /** Images as they are seen, larger or in other colours. A copy is made once, not at every tick. */
 import type { Tint } from './clip.ts';
 import type { Image } from './mark.ts';
+import { sheet } from './sheet.ts';
 
 const large = new WeakMap<Image, CanvasRenderingContext2D>();
 const inColour = new WeakMap<Image, { c: CanvasRenderingContext2D; tints: string }>();
 
-function copy(image: Image, width: number, height: number, c = document.createElement('canvas').getContext('2d')!): CanvasRenderingContext2D {
+function copy(image: Image, width: number, height: number, c = sheet().getContext('2d')!): CanvasRenderingContext2D {
   Object.assign(c.canvas, { width, height });
   c.drawImage(image, 0, 0, width, height);
   return c;

@@ -5,6 +5,7 @@ import { alike, around, type Mark } from './mark.ts';
 import { type Matrix, matrix, times } from './matrix.ts';
 import { finish, laid, type Print } from './print.ts';
 import { standing } from './role.ts';
+import { sheet } from './sheet.ts';
 
 const dots = 3, finest = 1; // to the width of its blur, and to a unit
 
@@ -33,7 +34,7 @@ function shade(cue: Cue, [color, , , blur]: Shadow, [a, b, c, d]: Matrix, see: S
   return next;
 }
 
-function print(marks: readonly Mark[], color: string, blur: number, canvas = document.createElement('canvas')): Omit<Print, 'fine'> {
+function print(marks: readonly Mark[], color: string, blur: number, canvas = sheet()): Omit<Print, 'fine'> {
   const [left, top, right, bottom] = around(marks), rim = Math.ceil(blur), x = left - rim, y = top - rim;
   const shape = painted(marks, [x, y, right + rim, bottom + rim]), { width, height } = shape;
   Object.assign(canvas, { width, height });

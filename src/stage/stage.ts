@@ -7,6 +7,7 @@ import { differences, type Mark } from './mark.ts';
 import type { Matrix } from './matrix.ts';
 import { see } from './painter.ts';
 import { Album } from './photo.ts';
+import { clearAway } from './sheet.ts';
 import { everyTick, startTicker } from './ticker.ts';
 import { under } from './touch.ts';
 
@@ -38,6 +39,12 @@ export class Stage {
     this.canvas.addEventListener('pointerdown', (event) => this.press(event));
     this.canvas.addEventListener('pointerup', (event) => this.release(event));
     this.canvas.addEventListener('pointercancel', ({ pointerId }) => { if (pointerId === this.pressed?.finger) this.pressed = undefined; });
+  }
+
+  /** The page is left for good. */
+  close(): void {
+    this.canvas.width = 0;
+    clearAway();
   }
 
   /** Over what can be pressed, the mouse becomes a hand. */
