@@ -201,7 +201,7 @@ test('a page that is left falls silent and pulses no more; shown again, it begin
   await tab.close();
 });
 
-test('under the menu a page waits with its calls and its sounds', async () => {
+test('under the menu, and while nobody sees it, a page waits with its calls and its sounds', async () => {
   const tab = await open({ library, query: '?duration=9', files: { 'Test/long.mp3': readFileSync('src/audio/ModuleTitle/theme.mp3') } });
   await tab.evaluate(() => {
     pelko.PG_PlayAudio('long.mp3');
@@ -212,7 +212,14 @@ test('under the menu a page waits with its calls and its sounds', async () => {
   const paused = (rests: boolean) => tab.evaluate((yes) => { pelko.rest(yes); return audioList[0]!.paused; }, rests);
   assert.equal(await paused(true), true);
   assert.deepEqual(await pass(tab, 9000), []);
+  const hide = (yes: boolean) => tab.evaluate((value) => {
+    Object.defineProperty(document, 'hidden', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+    return audioList[0]!.paused;
+  }, yes);
+  assert.deepEqual([await hide(true), await hide(false)], [true, true], 'the menu is still there');
   assert.equal(await paused(false), false);
+  assert.deepEqual([await hide(true), await pass(tab, 9000), await hide(false)], [true, [], false]);
   assert.deepEqual(await pass(tab, 200), ['page 0', 'late']);
   await tab.close();
 });

@@ -4,6 +4,7 @@ import { getUrlVars, PG_PageLoaded, PG_PageLoading } from '../bridge/index.ts';
 import { loadSound, playSound, registerSound } from '../sound/index.ts';
 import { Actor, type Clip, everyTick, loadImage, Stage } from '../stage/index.ts';
 import { keepFitting } from './fit.ts';
+import { settle } from './rest.ts';
 import { type Symbols, showcase } from './showcase.ts';
 
 declare global {
@@ -59,6 +60,7 @@ function begin({ kind, sounds, stage: size }: Page, clip: Clip): void {
       for (const id of sounds) loadSound(`sounds/${id}.mp3`, id).catch(() => console.warn(`sounds/${id}.mp3 is missing`));
     });
     start();
+    document.addEventListener('visibilitychange', settle);
     window.addEventListener('pagehide', ({ persisted }) => { if (!persisted) stage.close(); }); // else it may come back
   }
 }
