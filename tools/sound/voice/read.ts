@@ -6,7 +6,7 @@ import { voiceFolder } from '../packages.ts';
 const spellings: readonly (readonly [RegExp, string])[] = [
   [/tʃ/g, 'ʧ'], [/dʒ/g, 'ʤ'], [/eɪ/g, 'A'], [/aɪ/g, 'I'], [/ɔɪ/g, 'Y'], [/aʊ/g, 'W'], [/oʊ/g, 'O'],
   [/ɜːɹ?/g, 'ɜɹ'], [/ɚɹ?/g, 'əɹ'], [/əl(?![a-zɐ-ʒ])/g, 'ᵊl'], [/ɾ/g, 'T'], [/oː/g, 'ɔ'], [/ː/g, ''], [/r/g, 'ɹ'], [/n̩/g, 'ᵊn'],
-  [/ɹˈOsə/g, 'ɹˈOzə'], [/hˈɛh/g, 'hˈɛ'], // Rosa, heh
+  [/ɹˈOsə/g, 'ɹˈOzə'], [/hˈɛh/g, 'hˈɛ'], [/bˈOlz/g, 'bˈOulz'], // Rosa, heh, and bowls, or else they are heard as balls
   [/Iɐm/g, 'I ɐm'], [/(?<=^| )I(?= )/g, 'ˌI'], [/(?<=\S)ðə(?= )/g, ' ðə'], [/WTəv/g, 'WT əv'], [/hˈæzbin/g, 'hæz bˈɪn'], [/ɐtwˈʌns/g, 'ɐt wˈʌns'], [/fəɹə/g, 'fəɹ ɐ'],
 ];
 
