@@ -10,7 +10,7 @@ export type Utter = (speaker: Speaker, seconds: number) => Promise<Samples>;
 
 /** Each "heh" is quicker than anybody could say it. */
 export const laugh: Utter = (speaker) =>
-  alone('Heh heh heh, heh heh heh!', { ...speaker, pitch: speaker.pitch * 1.02, range: speaker.range * 1.38 }, (sound) => (isVowel(sound) ? 0.093 : sound === 'h' ? 0.088 : 0.02));
+  alone('Heh heh heh, heh heh heh!', { ...speaker, pitch: speaker.pitch * 1.02, range: speaker.range * 1.38 }, (sound) => (isVowel(sound) ? 0.093 : sound === 'h' ? 0.11 : 0.02));
 
 /** A whisper played backwards is air that is drawn in. */
 export const gasp: Utter = async (speaker) => (await whisper('Hah!', speaker, 0.24)).reverse();
