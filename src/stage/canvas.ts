@@ -25,8 +25,9 @@ let used = 0; // of them, in this picture
 
 /** Paints a picture, or only some areas of it anew. */
 export function repaint(c: Canvas, marks: readonly Mark[], areas?: readonly Area[]): void {
+  const whole: Area = [0, 0, c.canvas.width, c.canvas.height];
   used = 0;
-  if (!areas) paint(c, marks, [0, 0, c.canvas.width, c.canvas.height]); // nothing is measured: the page is waiting
+  if (!areas) paint(c, marks.filter((mark) => !mark.image || meet(reach(mark), whole)), whole); // no outline is measured: the page is waiting
   for (const area of areas ?? []) {
     const [left, top, right, bottom] = area, box = [left, top, right - left, bottom - top] as const;
     c.save();
