@@ -12,7 +12,9 @@ async function png(drawn: Sharp): Promise<Buffer> {
   const { data, info } = await drawn.ensureAlpha().raw().toBuffer({ resolveWithObject: true });
   const small = await sharp(data, { raw: info }).png({ palette: true }).toBuffer();
   const flat = changed(data, await sharp(small).ensureAlpha().raw().toBuffer()) < 0.2;
-  return flat ? small : sharp(data, { raw: info }).png({ compressionLevel: 9 }).toBuffer();
+  if (flat) return small;
+  const full = sharp(data, { raw: info }), { isOpaque } = await full.stats();
+  return (isOpaque ? full.removeAlpha() : full).png({ compressionLevel: 9, adaptiveFiltering: isOpaque }).toBuffer(); // a sky packs better with a filter for each row
 }
 
 /** How many of the pixels that are seen at all have another colour now, from 0 to 1. */
