@@ -61,7 +61,6 @@ function begin({ kind, sounds, stage: size }: Page, clip: Clip): void {
     });
     start();
     document.addEventListener('visibilitychange', settle);
-    window.addEventListener('pagehide', ({ persisted }) => { if (!persisted) stage.close(); }); // else it may come back
   }
 }
 

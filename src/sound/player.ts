@@ -1,5 +1,5 @@
 /** Plays one file, as often as is wished. Nobody waits for it in vain: what can't be heard is over. */
-import { later, now } from '../stage/index.ts';
+import { later, now, whenLeft } from '../stage/index.ts';
 
 const patience = 2000; // milliseconds in which nothing is heard
 const playable = 3; // how much of a file must be there: HTMLMediaElement.HAVE_FUTURE_DATA
@@ -13,10 +13,7 @@ function borrow(file: string): HTMLAudioElement {
   try {
     const { Audio, players } = window.parent as Window & typeof globalThis, element = players?.pop() ?? new Audio();
     element.src = new URL(file, document.baseURI).href;
-    window.addEventListener('pagehide', ({ persisted }) => {
-      if (persisted) element.pause(); // the page may come back
-      else element.src = '';
-    });
+    whenLeft(() => { element.src = ''; });
     return element;
   } catch {
     return new Audio(file); // the two are kept apart

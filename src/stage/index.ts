@@ -1,5 +1,6 @@
 export { Actor } from './actor.ts';
 export * from './clip.ts';
+export { whenLeft } from './leaving.ts';
 export { loadImage } from './pictures.ts';
 export type { Child, Pose } from './role.ts';
 export { Stage } from './stage.ts';

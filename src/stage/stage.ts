@@ -3,6 +3,7 @@ import type { Actor } from './actor.ts';
 import { prepare } from './ahead.ts';
 import { repaint } from './canvas.ts';
 import type { Pair } from './clip.ts';
+import { whenLeft } from './leaving.ts';
 import { differences, type Mark } from './mark.ts';
 import type { Matrix } from './matrix.ts';
 import { see } from './painter.ts';
@@ -39,12 +40,10 @@ export class Stage {
     this.canvas.addEventListener('pointerdown', (event) => this.press(event));
     this.canvas.addEventListener('pointerup', (event) => this.release(event));
     this.canvas.addEventListener('pointercancel', ({ pointerId }) => { if (pointerId === this.pressed?.finger) this.pressed = undefined; });
-  }
-
-  /** The page is left for good. */
-  close(): void {
-    this.canvas.width = 0;
-    clearAway();
+    whenLeft(() => {
+      this.canvas.width = 0;
+      clearAway();
+    });
   }
 
   /** Over what can be pressed, the mouse becomes a hand. */
