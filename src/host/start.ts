@@ -1,7 +1,8 @@
 /** The book in a browser. This window is the pages' host: it turns them, reads aloud, and lays the menu over them. */
+import { findPlace, keepPlace } from './bookmark.ts';
 import { loadOverlays } from './over.ts';
 import { draw, isReady, lay, page, turn } from './pile.ts';
-import { address, after, bookmark, goesOn, hear, isBefore, isTitle, mayGoOn, openAt, type Reading, recordings, turnTo } from './road.ts';
+import { address, after, goesOn, hear, isBefore, isTitle, mayGoOn, type Reading, recordings, turnTo } from './road.ts';
 import { accompany, admit, fade, hush, isCutOff, isMute, keep, narrate, pause, play, rustle, sounding, speaking } from './sounds.ts';
 
 declare global {
@@ -10,18 +11,11 @@ declare global {
 const element = (id: string) => document.getElementById(id)!;
 const menuButton = element('menuButton'), arrow = element('arrow'), readOn = element('readOn');
 
-let reading = readAddress(history.state?.aloud); // the page that is seen
+let reading = findPlace(); // the page that is seen
 let ahead: Reading | undefined = reading; // the one that the book turns to as soon as it is there
 let turning = false, hasMenu: boolean | undefined; // before there is a page, nobody needs one
 let silence = 0, before = 0; // milliseconds: for how long nobody has read aloud; when that was last looked at
 let touched = isTitle(reading.place); // a page that a browser opens by itself waits for a first tap: before it, nothing may be heard
-
-/** An address that names no page is put right: nobody comes back to it. */
-function readAddress(aloud?: boolean): Reading {
-  const there = openAt(location.hash, aloud);
-  history.replaceState(history.state, '', bookmark(there));
-  return there;
-}
 
 const noises: Record<string, string> = { MENU: 'menuOpen', CLOSE: 'menuClose', INFO: 'menuOpen', CLOSEINFO: 'menuClose', READON: 'tap', READOFF: 'tap' };
 
@@ -64,16 +58,10 @@ function arrange(): void {
   showArrow();
   arrow.ariaBusy = String(ahead !== undefined); // it breathes while the next page is still on its way
   readOn.hidden = touched || turning;
-  if (!ahead) remember();
+  if (!ahead) keepPlace(reading, turning);
   if (turning) return;
   letRest(isAtRest());
   prepare(ahead ?? turnTo(reading, after(reading.place)));
-}
-
-/** So a reload keeps it. Only what is new: where a window does this at every tap of a drumming child, Safari refuses it, and the next page, too. */
-function remember(): void {
-  const { aloud } = reading, at = bookmark(reading);
-  if (history.state?.aloud !== aloud || location.hash !== at) history.replaceState({ aloud }, '', at);
 }
 
 const isAtRest = () => Boolean(reading.over) || document.hidden || !touched;
@@ -97,7 +85,6 @@ async function turnPage(to: Reading): Promise<void> {
   turning = true;
   ahead = undefined;
   reading = to;
-  if (location.hash !== bookmark(reading)) history.pushState(null, '', bookmark(reading)); // the browser's Back leads to the page before
   readAloud();
   fade();
   arrange();
@@ -163,7 +150,7 @@ document.addEventListener('visibilitychange', () => {
   if (document.hidden) letRest(true); // also while a page turns
   arrange();
 });
-addEventListener('popstate', () => go(readAddress(reading.aloud)));
+addEventListener('popstate', () => go(findPlace(reading.aloud)));
 
 arrange();
 requestAnimationFrame(look);
