@@ -1,5 +1,6 @@
 /** The book in a browser. This window is the pages' host: it turns them, reads aloud, and lays the menu over them. */
 import { findPlace, keepPlace } from './bookmark.ts';
+import { arrow, menuButton, readOn } from './buttons.ts';
 import { loadOverlays } from './over.ts';
 import { draw, isReady, lay, page, turn } from './pile.ts';
 import { address, after, goesOn, hear, isBefore, isTitle, mayGoOn, type Reading, recordings, turnTo } from './road.ts';
@@ -8,8 +9,6 @@ import { accompany, admit, fade, hush, isCutOff, isMute, keep, narrate, pause, p
 declare global {
   var invokeHostAction: (action: string) => void;
 }
-const element = (id: string) => document.getElementById(id)!;
-const menuButton = element('menuButton'), arrow = element('arrow'), readOn = element('readOn');
 
 let reading = findPlace(); // the page that is seen
 let ahead: Reading | undefined = reading; // the one that the book turns to as soon as it is there
@@ -130,11 +129,6 @@ function feel(): void {
   admit();
   arrange();
 }
-
-/** What a phone's own bars leave of the window: style sheets can ask for that only since 2022. */
-const measure = () => document.body.style.setProperty('--height', `${document.documentElement.clientHeight}px`);
-addEventListener('resize', measure);
-measure();
 
 addEventListener('click', admit, true); // before the button itself
 menuButton.onclick = () => invokeHostAction('MENU');
