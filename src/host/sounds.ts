@@ -1,4 +1,6 @@
 /** What is heard beside a page's own sounds: the bell, the narrator, the music or the air, and the paper itself. */
+import { file } from './kept.ts';
+
 const volume = 0.65; // as loud as the pages' own sounds
 
 const newPlayer = () => Object.assign(new Audio(), { volume });
@@ -12,19 +14,6 @@ export function admit(): void {
   while (lent.length < enough) lent.push(new Audio());
   for (const player of [bell, narrator, band, paper, button, ...lent]) if (player.paused && !(letIn && player.hasAttribute('src'))) player.load();
   letIn = true;
-}
-
-const ignore = () => {}; // missing or refused: the book goes on
-const kept = new Map<string, string>(); // '' while it is on its way
-const file = (recording: string) => kept.get(recording) || `Content/audio/${recording}.mp3`;
-
-/** Fetches a recording ahead of its page. */
-export async function keep(recording?: string): Promise<void> {
-  if (!recording || kept.has(recording)) return;
-  kept.set(recording, '');
-  const data = await fetch(file(recording)).then((answer) => (answer.ok ? answer.blob() : undefined)).catch(ignore);
-  if (data) kept.set(recording, URL.createObjectURL(data));
-  else kept.delete(recording);
 }
 
 function put(player: HTMLAudioElement, recording?: string): void {
@@ -112,5 +101,5 @@ export function fade(): void {
 export function rustle(sound: string): void {
   const player = sound === 'pageTurn' ? paper : button;
   put(player, `Common/${sound}`);
-  player.play().catch(ignore);
+  player.play().catch(() => {}); // missing or refused: the book goes on
 }

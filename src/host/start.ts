@@ -1,10 +1,11 @@
 /** The book in a browser. This window is the pages' host: it turns them, reads aloud, and lays the menu over them. */
 import { findPlace, keepPlace } from './bookmark.ts';
 import { arrow, menuButton, readOn } from './buttons.ts';
+import { keep } from './kept.ts';
 import { loadOverlays } from './over.ts';
 import { draw, isReady, lay, page, turn } from './pile.ts';
 import { address, after, goesOn, hear, isBefore, isTitle, mayGoOn, type Reading, recordings, turnTo } from './road.ts';
-import { accompany, admit, fade, hush, isCutOff, isMute, keep, narrate, pause, play, rustle, sounding, speaking } from './sounds.ts';
+import { accompany, admit, fade, hush, isCutOff, isMute, narrate, pause, play, rustle, sounding, speaking } from './sounds.ts';
 
 declare global {
   var invokeHostAction: (action: string) => void;
