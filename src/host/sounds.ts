@@ -52,10 +52,14 @@ export const speaking = (): boolean => isPlaying(bell) || (isPlaying(narrator) &
 /** A tune after the narrator is heard to its end, too. */
 export const sounding = (): boolean => speaking() || (isPlaying(band) && !band.loop);
 
+/** Does one of these speak for a figure? Whoever has stopped in the middle of a word, because the line is too slow, does not. */
+export const figureSpeaks = (players: readonly HTMLAudioElement[]): boolean => players.some(({ src, paused, currentTime, readyState }) =>
+  !paused && currentTime > 0 && readyState > HTMLMediaElement.HAVE_CURRENT_DATA && built.voices.some((voice) => src.endsWith(voice)));
+
 const nearEnd = 1; // second: there a player may just be done
 /** Has something from outside stopped the narrator, or one of these, in the middle: a phone that rings, headphones pulled out? */
-export const isCutOff = (others: readonly HTMLAudioElement[]): boolean =>
-  [narrator, ...others].some(({ paused, currentTime, duration }) => paused && currentTime > 0 && currentTime < duration - nearEnd);
+export const isCutOff = (players: readonly HTMLAudioElement[]): boolean =>
+  [narrator, ...players].some(({ paused, currentTime, duration }) => paused && currentTime > 0 && currentTime < duration - nearEnd);
 
 /** Where the browser lets no sound in, or the recording is missing, nobody reads aloud. */
 export const isMute = (): boolean => refused || (narrator.hasAttribute('src') && narrator.error !== null);

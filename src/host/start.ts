@@ -5,7 +5,7 @@ import { keep } from './kept.ts';
 import { loadOverlays } from './over.ts';
 import { draw, isReady, lay, page, turn } from './pile.ts';
 import { address, after, goesOn, hear, isBefore, isTitle, mayGoOn, type Reading, recordings, turnTo } from './road.ts';
-import { accompany, admit, fade, hush, isCutOff, isMute, narrate, pause, play, rustle, sounding, speaking } from './sounds.ts';
+import { accompany, admit, fade, figureSpeaks, hush, isCutOff, isMute, narrate, pause, play, rustle, sounding, speaking } from './sounds.ts';
 
 declare global {
   var invokeHostAction: (action: string) => void;
@@ -105,22 +105,20 @@ async function bringMenu(): Promise<void> {
   arrange();
 }
 
-/** Does somebody on the page speak? Whoever has stopped in the middle of a word, because the line is too slow, does not. */
-const figureSpeaks = () => page()?.pelko.sounding().some(({ element: { src, paused, currentTime, readyState } }) =>
-  !paused && currentTime > 0 && readyState > HTMLMediaElement.HAVE_CURRENT_DATA && built.voices.some((voice) => src.endsWith(voice))) ?? false;
-
 function look(now: number): void {
   requestAnimationFrame(look);
-  if (!turning && !isAtRest() && isCutOff(page()?.pelko.sounding().map(({ element }) => element) ?? [])) {
+  const passed = Math.min(now - before, 100); // while nobody looked, nobody waited
+  before = now;
+  if (turning) return;
+  const players = page()?.pelko.sounding().map(({ element }) => element) ?? [];
+  if (!isAtRest() && isCutOff(players)) {
     touched = false; // who was interrupted reads on with a tap
     arrange();
   }
-  const talks = !turning && figureSpeaks();
+  const talks = figureSpeaks(players);
   if (talks) hush(); // one voice at a time: on this page the narrator has had his say
-  silence = speaking() || reading.over || !touched ? 0 : silence + Math.min(now - before, 100); // while nobody looked, nobody waited
-  before = now;
+  silence = speaking() || isAtRest() ? 0 : silence + passed;
   showArrow();
-  if (turning) return;
   if (!ahead && goesOn({ ...reading, aloud: reading.aloud && !isMute() }, talks || sounding() ? 0 : silence, now)) goOn();
   if (ahead && isReady(address(ahead)) && !reading.over) void turnPage(ahead);
 }
