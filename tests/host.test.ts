@@ -279,15 +279,18 @@ test('while nobody looks at the book, it rests and is silent', async () => {
 });
 
 test('when a phone rings or headphones are pulled out, the book waits for a tap, and reads on from there', async () => {
-  const { tab, press, rests, buttons, heard } = await openBook(some, '#ModuleStory1a/0');
-  await press('Read on');
-  await tab.evaluate("const narrator = all.find(({ paused }) => !paused); narrator.currentTime = 2; narrator.pause();");
-  await tab.clock.runFor(100);
-  assert.deepEqual([await rests(), (await buttons()).at(-1)], [true, 'readOn']);
-  await press('Read on');
-  assert.equal(await rests(), false);
-  assert.equal(heard.join(' '), '♪ 1a/narration ‖ 1a/narration ♪ 1a/narration');
-  await tab.close();
+  for (const [page, ...sounds] of [[card, '1a/narration'], [yard, '1c/bell2', '1c/ambient']] as const) {
+    const { tab, press, rests, buttons, heard } = await openBook(some, `#${page}`);
+    await press('Read on');
+    await tab.getByRole('button', { name: 'Menu' }).waitFor(); // then nothing else happens
+    await tab.evaluate("const first = all.find(({ paused }) => !paused); first.currentTime = 2; first.pause();");
+    await tab.clock.runFor(100);
+    assert.deepEqual([await rests(), (await buttons()).at(-1)], [true, 'readOn']);
+    await press('Read on');
+    assert.equal(await rests(), false);
+    assert.deepEqual(heard, ['♪', '‖', '♪'].flatMap((sign) => sounds.map((sound) => `${sign} ${sound}`)));
+    await tab.close();
+  }
 });
 
 test('a child may drum on a page: the browser, which counts, is asked to remember only what is new', async () => {

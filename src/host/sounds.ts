@@ -57,9 +57,9 @@ export const figureSpeaks = (players: readonly HTMLAudioElement[]): boolean => p
   !paused && currentTime > 0 && readyState > HTMLMediaElement.HAVE_CURRENT_DATA && built.voices.some((voice) => src.endsWith(voice)));
 
 const nearEnd = 1; // second: there a player may just be done
-/** Has something from outside stopped the narrator, or one of these, in the middle: a phone that rings, headphones pulled out? */
+/** Has something from outside stopped the bell, the narrator or one of these in the middle: a phone that rings, headphones pulled out? */
 export const isCutOff = (players: readonly HTMLAudioElement[]): boolean =>
-  [narrator, ...players].some(({ paused, currentTime, duration }) => paused && currentTime > 0 && currentTime < duration - nearEnd);
+  [bell, narrator, ...players].some(({ paused, currentTime, duration }) => paused && currentTime > 0 && currentTime < duration - nearEnd);
 
 /** Where the browser lets no sound in, or the recording is missing, nobody reads aloud. */
 export const isMute = (): boolean => refused || (narrator.hasAttribute('src') && narrator.error !== null);
