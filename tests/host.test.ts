@@ -397,6 +397,7 @@ test('one voice at a time; where no sound is let in, the arrow waits; a page tha
   await speaks('');
   await say('NEXT');
   await press('Next page');
+  assert.equal(await tab.locator('#arrow').getAttribute('aria-busy'), 'true', 'it has heard');
   await press('Menu');
   await say('CLOSE');
   assert.deepEqual(await buttons(), ['menuButton', 'arrow']);

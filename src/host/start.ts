@@ -56,7 +56,7 @@ function arrange(): void {
   document.body.dataset.over = reading.over ?? '';
   menuButton.hidden = isTitle(reading.place) || !hasMenu;
   showArrow();
-  arrow.ariaBusy = String(ahead !== undefined); // it breathes while the next page is still on its way
+  arrow.setAttribute('aria-busy', String(ahead !== undefined)); // it breathes while the next page is still on its way
   readOn.hidden = touched || turning;
   if (!ahead) keepPlace(reading, turning);
   if (turning) return;
