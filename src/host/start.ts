@@ -15,7 +15,7 @@ let reading = findPlace(); // the page that is seen
 let ahead: Reading | undefined = reading; // the one that the book turns to as soon as it is there
 let turning = false, hasMenu: boolean | undefined; // before there is a page, nobody needs one
 let silence = 0, before = 0; // milliseconds: for how long nobody has read aloud; when that was last looked at
-let touched = isTitle(reading.place); // a page that a browser opens by itself waits for a first tap: before it, nothing may be heard
+let waits = !isTitle(reading.place); // for a tap: before the first one nothing may be heard, and who was interrupted reads on with one
 
 const noises: Record<string, string> = { MENU: 'menuOpen', CLOSE: 'menuClose', INFO: 'menuOpen', CLOSEINFO: 'menuClose', READON: 'tap', READOFF: 'tap' };
 
@@ -57,14 +57,14 @@ function arrange(): void {
   menuButton.hidden = isTitle(reading.place) || !hasMenu;
   showArrow();
   arrow.setAttribute('aria-busy', String(ahead !== undefined)); // it breathes while the next page is still on its way
-  readOn.hidden = touched || turning;
+  readOn.hidden = !waits || turning;
   if (!ahead) keepPlace(reading, turning);
   if (turning) return;
   letRest(isAtRest());
   prepare(ahead ?? turnTo(reading, after(reading.place)));
 }
 
-const isAtRest = () => Boolean(reading.over) || document.hidden || !touched;
+const isAtRest = () => Boolean(reading.over) || document.hidden || waits;
 const showArrow = () => { arrow.hidden = turning || !mayGoOn(reading, silence); };
 
 function letRest(rests: boolean): void {
@@ -112,7 +112,7 @@ function look(now: number): void {
   if (turning) return;
   const players = page()?.pelko.sounding().map(({ element }) => element) ?? [];
   if (!isAtRest() && isCutOff(players)) {
-    touched = false; // who was interrupted reads on with a tap
+    waits = true;
     arrange();
   }
   const talks = figureSpeaks(players);
@@ -136,7 +136,7 @@ arrow.onclick = () => {
   goOn();
 };
 readOn.onclick = () => {
-  touched = true;
+  waits = false;
   arrange();
 };
 document.addEventListener('visibilitychange', () => {
