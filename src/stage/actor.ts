@@ -55,7 +55,7 @@ export class Actor {
     throw new Error(`Nobody here is called ${name}`);
   }
   /** Whether that one plays here, on stage or off. */
-  employs(actor: Actor | undefined): boolean {
+  employs(actor: Actor): boolean {
     return this.cast.some((row) => row instanceof Role && row.actor === actor);
   }
 

@@ -93,9 +93,9 @@ export class Stage {
   /** A tap goes down and up on the same thing. Where the finger kept still, the thing may have moved on beneath it. */
   private release(event: PointerEvent): void {
     if (event.pointerId !== this.pressed?.finger) return;
-    const { path, x, y } = this.pressed, kept = Math.hypot(event.clientX - x, event.clientY - y) < steady;
+    const { path, x, y } = this.pressed, scene = path[path.length - 2], kept = Math.hypot(event.clientX - x, event.clientY - y) < steady;
     this.pressed = undefined;
-    if (path.length > 1 && !this.main.employs(path[path.length - 2])) return; // the page was turned under the finger
+    if (scene && !this.main.employs(scene)) return; // the page was turned under the finger
     if (kept || this.find(event)[0] === path[0]) for (const actor of path) actor.whenTapped?.();
   }
 }
