@@ -9,7 +9,10 @@ const bell = newPlayer(), narrator = newPlayer(), band = newPlayer(), paper = ne
 const lent: HTMLAudioElement[] = (globalThis.players = []), enough = 24; // for all pages that turn before the next tap
 let letIn = false;
 
-/** Call it under every finger: some browsers let sound in only through players that were made or loaded there, and a finger that slid does not count. The pages borrow theirs. */
+/**
+ * Call it under every finger, for one that slid does not count: some browsers let sound in only through players that were made or loaded
+ * there. The pages borrow theirs. A recording is loaded only once: later it may be on its way, or half read.
+ */
 export function admit(): void {
   while (lent.length < enough) lent.push(new Audio());
   for (const player of [bell, narrator, band, paper, button, ...lent]) if (player.paused && !(letIn && player.hasAttribute('src'))) player.load();
