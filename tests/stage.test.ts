@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Actor, type Child, clip, type Cue, drawing, flipBook } from '../src/stage/index.ts';
 import { matrix } from '../src/stage/matrix.ts';
-import { everyTick, later, startTicker } from '../src/stage/ticker.ts';
+import { everyTick, holdClock, later, startTicker } from '../src/stage/ticker.ts';
 import { near, run } from './rehearsal.ts';
 
 const alone = (row: Cue, frames = 260) => new Actor(clip({ frames, rows: [row] }));
@@ -98,6 +98,9 @@ test('the clock begins with the first tick, and makes up for late ones but not f
   assert.deepEqual([ticks, pictures], [62, 21], 'a slow screen shows fewer pictures, but nothing is left out');
   look(9000);
   assert.equal(ticks, 62, 'after a nap the story goes on where it was');
+  for (const rests of [true, false]) holdClock(rests);
+  look(9900);
+  assert.equal(ticks, 62, 'after a short rest, too');
 });
 
 test('a flip book turns its pages, and draws none before it is seen', () => {

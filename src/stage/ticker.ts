@@ -11,7 +11,7 @@ const beat = 1000 / perSecond, nap = 1000, slack = 2; // milliseconds; after a n
 
 interface Alarm { due: number; call: () => void } // in ticks
 const listeners = new Set<() => void>(), alarms = new Set<Alarm>();
-let resting = false, byHand = false, show = () => {};
+let resting = false, rested = false, byHand = false, show = () => {}; // rested: since the last look
 let ticks = 0; // the book's own time: it stands still while it rests
 
 /** The same in milliseconds. */
@@ -38,6 +38,7 @@ export function forgetAlarms(): void {
 
 export function holdClock(yes: boolean): void {
   resting = yes;
+  rested ||= yes;
 }
 
 /** Whoever waited long enough is called, and then all who keep time. */
@@ -58,7 +59,8 @@ export function startTicker(picture: () => void): void {
     if (passed === Number.POSITIVE_INFINITY) ticks--; // the first tick comes at once, however long the page took to load, and is the book's moment 0
     before = now;
     if (resting) return;
-    if (passed < nap) owed += passed;
+    if (passed < nap && !rested) owed += passed; // what sounds has rested, too
+    rested = false;
     if (owed < beat - slack) return;
     for (; owed >= beat - slack && !resting; owed -= beat) tick();
     show();
