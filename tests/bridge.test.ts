@@ -58,6 +58,14 @@ test('a host that asks for a page before all is there gets it then', async () =>
   await tab.close();
 });
 
+test('an app that starts a page once more finds it no quicker', async () => {
+  const tab = await open({ library, query: '?goto=1' });
+  await tab.evaluate('fnStartAnimation()');
+  await pass(tab, 67);
+  assert.equal(await frame(tab), 1);
+  await tab.close();
+});
+
 test('the feelings game and the calm space begin where the host wishes', async () => {
   const calm = `
     import { clip, turnClock } from './stage/index.ts';

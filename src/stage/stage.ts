@@ -28,6 +28,7 @@ export class Stage {
 
   /** From now on the main clip plays and listens. */
   open(): void {
+    this.open = () => {}; // the app can call it, too
     let start = 0;
     everyTick(() => {
       start = performance.now();
