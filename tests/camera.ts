@@ -1,6 +1,5 @@
 /** Takes pictures of a page while a child reads it, at the frames that matter. Runs in the browser. */
 import type { Clip } from '../src/stage/index.ts';
-import { picturesIn } from '../tools/reach.ts';
 import { everyone, type Feel, read } from './child.ts';
 
 const first = 30, short = 20, long = 100; // ticks
@@ -37,18 +36,15 @@ function picture(width: number): HTMLElement {
   return window;
 }
 
-/** A page does not wait for all its pictures; a camera does. */
-const wait = (backgrounds: readonly string[]) => Promise.all([...picturesIn(exportRoot.clip), ...backgrounds].map(pelko.loadImage));
-
 /** The page as it is after a second. */
-export async function glance(backgrounds: readonly string[]): Promise<void> {
-  await wait(backgrounds);
+export async function glance(): Promise<void> {
+  await pelko.pictures; // a page does not wait for all of them; a camera does
   pelko.turnClock(1000);
 }
 
 /** Reads the page that is open; then its pictures are all that is left of it. Where the child taps and at the end, it is seen in all these widths. */
-export async function film(backgrounds: readonly string[], actions: readonly string[], widths: readonly number[]): Promise<void> {
-  await wait(backgrounds);
+export async function film(actions: readonly string[], widths: readonly number[]): Promise<void> {
+  await pelko.pictures;
   HTMLMediaElement.prototype.play = async () => {}; // nothing comes on: the page gives it up, and goes on
   const draw = stage.draw.bind(stage), album = document.createElement('main'), ahead = new Map<Clip, number[]>();
   let ticks = 0;

@@ -10,6 +10,9 @@ export const browser = await openBrowser();
 
 const row: Page = { module: 'Test', folder: 'Test', kind: 'story', id: 'TEST', pages: 1, sounds: [], backgrounds: [], keepsShape: false, stage: [1024, 768] };
 
+/** What the build finds out about a picture. */
+const known = (file: string) => ({ file, double: file.replace('.', '@2x.'), top: '#000000', bottom: '#000000' });
+
 type Content = string | Buffer;
 type Files = Record<string, Content | Promise<Content>>; // a promise: it comes late, or never
 
@@ -37,15 +40,14 @@ interface Wish {
 /** A page; `heard` collects what host and console get to hear, `hears` waits until they have heard this. */
 export async function open({ library, page, query = '', host = true, files, window = { width: 1024, height: 768 }, density = 1, before2023 = false }: Wish) {
   const about = { ...row, ...page }, heard: string[] = [];
-  const backgrounds = about.backgrounds.map((file) => ({ file, top: '#000000', bottom: '#000000' }));
-  const html = pageDocument(about, backgrounds, []).replace('init()', 'opened = init()');
+  const html = pageDocument(about, about.backgrounds.map(known)).replace('init()', 'opened = init()');
   const tab = await browser.newPage({ viewport: window, deviceScaleFactor: density });
   await serve(tab, {
     'libs/tarvelo-bridge.js': await bridge,
     'Test/Test.html': before2023 ? html.replace(/ (image-set|imagesrcset)/g, ' unknown') : html,
     'Test/Test.js': await script(`
       import { publish } from './opening/index.ts'; import { picturesIn } from '../tools/reach.ts'; ${library};
-      publish(${JSON.stringify(about)}, symbols, picturesIn(symbols.Test));`),
+      publish(${JSON.stringify(about)}, symbols, [...${JSON.stringify(about.backgrounds)}, ...picturesIn(symbols.Test)].map(${known}));`),
     ...files,
   });
   tab.on('console', (message) => /^(Failed to load|Canvas2D)/.test(message.text()) || heard.push(message.text()));

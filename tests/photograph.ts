@@ -42,11 +42,11 @@ async function shot(page: Page, number: number, window: { width: number; height:
 
 /** Where the child taps and at the end, the page is seen in windows of these other widths, too. */
 export const photograph = (page: Page, number: number, width: number, height: number, otherWidths: readonly number[] = []): Promise<Buffer> =>
-  shot(page, number, { width, height }, 'main', `film(${JSON.stringify(page.backgrounds)}, heard, ${JSON.stringify([width, ...otherWidths])})`);
+  shot(page, number, { width, height }, 'main', `film(heard, ${JSON.stringify([width, ...otherWidths])})`);
 
 /** Its first picture on a dense screen. */
 export const glance = (page: Page, number: number, width: number, height: number): Promise<Buffer> =>
-  shot(page, number, { width, height }, 'body', `glance(${JSON.stringify(page.backgrounds)})`, 2);
+  shot(page, number, { width, height }, 'body', 'glance()', 2);
 
 if (process.argv[1]?.endsWith('photograph.ts')) {
   const [module, number = '0', size = '812x375'] = process.argv.slice(2), page = book.find((one) => one.module === module);

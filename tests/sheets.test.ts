@@ -8,7 +8,6 @@ import { existsSync, mkdirSync, readdirSync, writeFileSync } from 'node:fs';
 import { after, type TestContext, test } from 'node:test';
 import sharp from 'sharp';
 import { book } from '../src/book.ts';
-import { doubled } from '../src/stage/pictures.ts';
 import { isKept, takesOver } from './keepsake.ts';
 import { browser, glance, photograph } from './photograph.ts';
 
@@ -57,8 +56,10 @@ test('on an upright screen, every page begins as it did', async (t) => {
 });
 
 test('every picture is there for dense screens, too, twice as fine', async () => {
+  const files = readdirSync('dist/Content', { recursive: true, encoding: 'utf8' });
   const widthOf = async (file: string) => (await sharp(`dist/Content/${file}`).metadata()).width;
-  for (const file of readdirSync('dist/Content', { recursive: true, encoding: 'utf8' })) {
-    if (/^[^@]+\.(png|jpg)$/.test(file)) assert.equal(await widthOf(doubled(file)), 2 * (await widthOf(file)), file);
+  for (const file of files.filter((name) => /^[^@]+\.(png|jpg)$/.test(name))) {
+    const double = files.find((name) => name.startsWith(file.replace(/\.\w+$/, '@2x.')));
+    assert.equal(double && await widthOf(double), 2 * (await widthOf(file)), file);
   }
 });

@@ -4,9 +4,8 @@ import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { dirname, join, sep } from 'node:path';
 import { book, type Page } from '../src/book.ts';
 import { pageDocument, startDocument } from '../src/opening/document.ts';
-import { doubled } from '../src/stage/pictures.ts';
 import { built } from './built.ts';
-import { edges, picture } from './pictures.ts';
+import { about, picture } from './pictures.ts';
 import { picturesIn } from './reach.ts';
 import { bridgeScript, hostScript, pageScript } from './scripts.ts';
 
@@ -32,15 +31,15 @@ async function buildHost(): Promise<void> {
 async function buildFolder(folder: string, pages: readonly Page[]): Promise<void> {
   const from = `src/pages/${folder}`, to = `Content/${folder}`;
   const files = (await list(`${from}/pictures`)).filter((file) => /\.(png|jpg)\.ts$/.test(file)).map((file) => file.slice(0, -'.ts'.length));
-  const drawn = await Promise.all(files.map(async (file) => [file, await picture(folder, file)] as const));
+  const drawn = await Promise.all(files.map((file) => about(folder, file)));
   await Promise.all([
     copy(`${from}/sounds`, `${to}/sounds`),
-    ...drawn.map(([file, data]) => put(`${to}/images/${file}`, data)),
-    ...files.map((file) => put(`${to}/images/${doubled(file)}`, picture(folder, file, 2))),
+    ...drawn.map(({ file }) => put(`${to}/images/${file}`, picture(folder, file))),
+    ...drawn.map(({ file, double }) => put(`${to}/images/${double}`, picture(folder, file, double))),
     ...pages.map(async (page) => {
-      const { [page.module]: main } = await import(`../src/pages/${page.module}/library.ts`), pictures = picturesIn(main);
-      const behind = drawn.filter(([file]) => page.backgrounds.includes(file)).map(async ([file, data]) => ({ file, ...(await edges(data)) }));
-      await put(`${to}/${page.module}.html`, pageDocument(page, await Promise.all(behind), pictures));
+      const { [page.module]: main } = await import(`../src/pages/${page.module}/library.ts`), shown = [...new Set([...page.backgrounds, ...picturesIn(main)])];
+      const pictures = await Promise.all(shown.map((file) => about(folder, file)));
+      await put(`${to}/${page.module}.html`, pageDocument(page, pictures));
       await put(`${to}/${page.module}.js`, pageScript(page, pictures));
     }),
   ]);

@@ -27,12 +27,12 @@ function changed(before: Buffer, after: Buffer): number {
   return other / seen;
 }
 
-/** The colours of a picture's upper and lower edge. */
+/** The colours of a picture's upper and lower edge, and whether nothing shines through it. */
 export async function measure(picture: Buffer): Promise<string> {
-  const { width, height } = await sharp(picture).metadata();
+  const { width, height } = await sharp(picture).metadata(), { isOpaque } = await sharp(picture).stats();
   const color = async (top: number) => {
     const row = await sharp(picture).extract({ left: 0, top, width, height: 1 }).toBuffer();
     return `#${(await sharp(row).resize(1, 1, { fit: 'fill' }).removeAlpha().raw().toBuffer()).toString('hex')}`;
   };
-  return JSON.stringify({ top: await color(0), bottom: await color(height - 1) });
+  return JSON.stringify({ top: await color(0), bottom: await color(height - 1), isOpaque });
 }

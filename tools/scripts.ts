@@ -5,6 +5,7 @@ import { parse } from 'acorn';
 import { build, type BuildOptions, type Plugin, transform } from 'esbuild';
 import type { Page } from '../src/book.ts';
 import * as offered from '../src/opening/rooms.ts';
+import type { ImageFile } from '../src/stage/index.ts';
 import { inSteps } from '../src/words/steps.ts';
 
 const bundle = async (options: BuildOptions): Promise<string> => {
@@ -21,10 +22,10 @@ export const bridgeScript = () => bundle({ entryPoints: ['src/opening/start.ts']
 export const hostScript = () => bundle({ entryPoints: ['src/host/start.ts'] });
 
 /** A page's own script hands over its row in the book, the library, and the image files that it shows. */
-export const pageScript = (page: Page, pictures: readonly string[]) => script(`
+export const pageScript = (page: Page, pictures: readonly ImageFile[]) => script(`
   import { publish } from './opening/index.ts';
   import * as library from './pages/${page.module}/library.ts';
-  publish(${JSON.stringify(page)}, library, ${JSON.stringify(pictures)});`);
+  publish(${JSON.stringify(page)}, library, ${JSON.stringify(pictures, ['file', 'double'])});`);
 
 /** A script that comes after the shared one; `contents` stands in src/. */
 export const script = (contents: string) => bundle({ stdin: { contents, resolveDir: 'src' }, plugins: [rooms, words, leftOut] });

@@ -1,9 +1,9 @@
 /** The template of all page documents. */
 import type { Page } from '../book.ts';
-import { doubled } from '../stage/pictures.ts';
+import type { ImageFile } from '../stage/index.ts';
 
-/** A picture behind the stage, and the colours along its upper and lower edge. */
-interface Background { file: string; top: string; bottom: string }
+/** With the colours along its upper and lower edge. */
+interface Edged extends ImageFile { top: string; bottom: string }
 
 const dim = 'html, body { background-color: rgba(0, 0, 0, 0.2); }';
 const head = (title: string, styles: readonly string[]) => `<!DOCTYPE html>
@@ -23,13 +23,13 @@ const places = { title: 'inset: 0; margin: auto', story: 'inset: 0; margin: auto
  * Behind the stage: as wide as the window; in a narrow window exactly under the stage, with the picture's own colours above and below.
  * Only there are the outermost rows of a stretched picture seen: they may be painted for those colours alone.
  */
-function behind({ stage: [width, height], keepsShape, repeats }: Page, backgrounds: readonly Background[]): string[] {
+function behind({ stage: [width, height], keepsShape, repeats }: Page, backgrounds: readonly Edged[]): string[] {
   if (!backgrounds.length) return [];
   const wide = keepsShape ? 'auto' : '100%', high = keepsShape ? '100%' : '100.3%';
   return [
     `[data-background] { background: center / ${wide} ${high} ${repeats ? 'repeat-x' : 'no-repeat'}; }`,
-    ...backgrounds.map(({ file, top, bottom }) => {
-      const image = `url("images/${file}")`, fine = `image-set(${image} 1x, url("images/${doubled(file)}") 2x)`, rest = `linear-gradient(${top} 50%, ${bottom} 50%)`;
+    ...backgrounds.map(({ file, double, top, bottom }) => {
+      const image = `url("images/${file}")`, fine = `image-set(${image} 1x, url("images/${double}") 2x)`, rest = `linear-gradient(${top} 50%, ${bottom} 50%)`;
       const ways = [image, `-webkit-${fine}`, fine]; // web views take the last one that they know: those from before 2023 the second
       return `[data-background="${file}"] { ${ways.map((way) => `background-image: ${way}, ${rest};`).join(' ')} }`;
     }),
@@ -38,19 +38,19 @@ function behind({ stage: [width, height], keepsShape, repeats }: Page, backgroun
 }
 
 /** Without a `href`: a web view that does not know the rest would load the small picture for nothing. */
-const preload = (file: string) => `<link rel="preload" as="image" imagesrcset="images/${file} 1x, images/${doubled(file)} 2x">`;
+const preload = ({ file, double }: ImageFile) => `<link rel="preload" as="image" imagesrcset="images/${file} 1x, images/${double} 2x">`;
 
-/** `pictures` are those that its stage shows: they come while the scripts are read. */
-export function pageDocument(page: Page, backgrounds: readonly Background[], pictures: readonly string[]): string {
+/** `pictures` are all that it shows: they come while the scripts are read. */
+export function pageDocument(page: Page, pictures: readonly Edged[]): string {
   const [first] = page.backgrounds, styles = [
     ...(page.kind === 'story' ? [] : [dim]),
-    ...behind(page, backgrounds),
+    ...behind(page, pictures.filter(({ file }) => page.backgrounds.includes(file))),
     `#animation_container { position: absolute; ${places[page.kind]}; }`,
     '#canvas { position: absolute; display: block; -webkit-tap-highlight-color: transparent; -webkit-user-select: none; user-select: none; }',
     '#dom_overlay_container { position: absolute; top: 0; left: 0; display: block; overflow: hidden; pointer-events: none; }',
   ];
   return `${head(page.module, styles)}
-${[...new Set([...page.backgrounds, ...pictures])].map(preload).join('\n')}
+${pictures.map(preload).join('\n')}
 <script src="../libs/tarvelo-bridge.js"></script>
 <script src="${page.module}.js"></script>
 </head>

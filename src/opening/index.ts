@@ -1,2 +1,2 @@
-export { init, publish, showBackground } from './open.ts';
+export { init, pictures, publish, showBackground } from './open.ts';
 export { rest } from './rest.ts';

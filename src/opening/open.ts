@@ -2,7 +2,7 @@
 import type { Page } from '../book.ts';
 import { getUrlVars, PG_PageLoaded, PG_PageLoading } from '../bridge/index.ts';
 import { loadSound, playSound, registerSound } from '../sound/index.ts';
-import { Actor, type Clip, everyTick, loadImage, Stage } from '../stage/index.ts';
+import { Actor, type Clip, everyTick, type ImageFile, loadImage, Stage } from '../stage/index.ts';
 import { keepFitting } from './fit.ts';
 import { settle } from './rest.ts';
 import { type Symbols, showcase } from './showcase.ts';
@@ -12,16 +12,17 @@ declare global {
   var compositions: Record<string, { library: { symbols: ReturnType<typeof showcase> } }> | undefined;
 }
 const patience = 2000; // milliseconds that a page waits for its pictures
-let page: Page | undefined, symbols: Symbols, pictures: Promise<unknown>;
+let page: Page | undefined, symbols: Symbols;
+export let pictures: Promise<unknown>; // all of them, however long they take
 
 /** Each page's own script hands in what the page is made of, and the image files that it shows. They begin to load at once. */
-export function publish(row: Page, library: Symbols, files: readonly string[]): void {
+export function publish(row: Page, library: Symbols, files: readonly ImageFile[]): void {
   page = row;
   symbols = library;
   Object.assign(window, { compositions: { [page.id]: { library: { get symbols() { return showcase(library); } } } } });
   if (page.sounds.length) Object.assign(window, { playSound }); // a global only where there is something to play
   for (const id of page.sounds) registerSound(`sounds/${id}.mp3`, id);
-  pictures = Promise.all([...page.backgrounds, ...files].map(loadImage));
+  pictures = Promise.all(files.map(loadImage));
 }
 
 /** Before the browser says so, no word goes out: many an app can listen to a page only when it has loaded. */

@@ -1,22 +1,14 @@
-/** The page's image files, by name. */
+/** An image file of the page, and the same in double size, for dense screens. */
+export interface ImageFile { file: string; double: string }
+
+/** Those that have come, by name. */
 export const loaded = new Map<string, HTMLImageElement>();
 
-/** Beside title.png lies title@2x.png, the same in double size. */
-export const doubled = (file: string): string => file.replace(/\.\w+$/, '@2x$&');
-
-const files = new Map<string, Promise<void>>();
-
-/** Loads a file once, in double size for a dense screen. It is seen as soon as it has come. */
-export function loadImage(file: string): Promise<void> {
-  const known = files.get(file);
-  if (known) return known;
+/** Loads it, in double size for a dense screen. It is seen as soon as it has come. */
+export const loadImage = ({ file, double }: ImageFile) => new Promise<void>((done) => {
   const picture = new Image();
-  const loading = new Promise<void>((done) => {
-    picture.onload = () => { loaded.set(file, picture); done(); };
-    picture.onerror = () => { console.warn(`images/${file} is missing`); done(); };
-  });
-  picture.srcset = `images/${file} 1x, images/${doubled(file)} 2x`;
+  picture.onload = () => { loaded.set(file, picture); done(); };
+  picture.onerror = () => { console.warn(`images/${file} is missing`); done(); };
+  picture.srcset = `images/${file} 1x, images/${double} 2x`;
   picture.src = `images/${file}`; // for web views that don't know the other
-  files.set(file, loading);
-  return loading;
-}
+});
