@@ -227,7 +227,10 @@ test('under the menu, and while nobody sees it, a page waits with its calls and 
   }, yes);
   assert.deepEqual([await hide(true), await hide(false)], [true, true], 'the menu is still there');
   assert.equal(await paused(false), false);
-  assert.deepEqual([await hide(true), await pass(tab, 9000), await hide(false)], [true, [], false]);
+  assert.deepEqual([await hide(true), await pass(tab, 9000)], [true, []]);
+  const late = () => tab.evaluate(() => audioList[1]!.paused);
+  await tab.evaluate(() => pelko.PG_PlayAudio('long.mp3'));
+  assert.deepEqual([await late(), await hide(false), await late()], [true, false, false], 'what is to be played meanwhile waits, too');
   assert.deepEqual(await pass(tab, 200), ['page 0', 'late']);
   await tab.close();
 });

@@ -1,5 +1,5 @@
 /** Plays one file, as often as is wished. Nobody waits for it in vain: what can't be heard is over. */
-import { later, now, whenLeft } from '../stage/index.ts';
+import { isHeld, later, now, whenLeft } from '../stage/index.ts';
 
 const patience = 2000; // milliseconds in which nothing is heard
 const playable = 3; // how much of a file must be there: HTMLMediaElement.HAVE_FUTURE_DATA
@@ -54,7 +54,9 @@ export class Player {
     this.watch();
     this.resume();
   }
+  /** While the page rests, it waits: whoever ends the rest lets it go on. */
   resume(): void {
+    if (isHeld()) return;
     this.element.play().catch(({ name }: Error) => { if (name !== 'AbortError') this.fail(); }); // aborted: it was paused
   }
   stop(): void {

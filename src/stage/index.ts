@@ -4,5 +4,5 @@ export { whenLeft } from './leaving.ts';
 export { type ImageFile, loadImage } from './pictures.ts';
 export type { Child, Pose } from './role.ts';
 export { Stage } from './stage.ts';
-export { everyTick, forgetAlarms, holdClock, later, now, perSecond, turnClock } from './ticker.ts';
+export { everyTick, forgetAlarms, holdClock, isHeld, later, now, perSecond, turnClock } from './ticker.ts';
 export * from './tween.ts';

@@ -40,6 +40,7 @@ export function holdClock(yes: boolean): void {
   resting = yes;
   rested ||= yes;
 }
+export const isHeld = (): boolean => resting;
 
 /** Whoever waited long enough is called, and then all who keep time. */
 function tick(): void {
