@@ -101,9 +101,11 @@ const leaf = `<body style="margin: 0"><script>
   };
 </script>`;
 const overlay = `${leaf}<canvas width="800" height="600"></canvas><script>
+  atRim = false;
   stage = { canvas: document.querySelector('canvas') };
   stage.canvas.getContext('2d').fillRect(0, 0, 400, 600);
-  onpointerup = ({ clientX }) => { if (clientX < 99) parent.invokeHostAction('INFO'); };
+  stage.canvas.onpointerdown = ({ clientX }) => { atRim = clientX < 99; };
+  stage.canvas.onpointerup = () => { if (atRim) parent.invokeHostAction('INFO'); };
 </script>`;
 
 /**
@@ -378,6 +380,14 @@ test('the menu opens at every moment; a finger means what it has touched there, 
   await say('CLOSEINFO');
   await tapMenu(500, 300);
   assert.equal(await over(), '');
+  await say('MENU');
+  await tab.waitForFunction(() => getComputedStyle(document.getElementById('menu')!).opacity === '1');
+  await tab.evaluate(() => {
+    invokeHostAction('CLOSE');
+    const canvas = document.querySelector<HTMLIFrameElement>('#menu')!.contentDocument!.querySelector('canvas')!;
+    for (const type of ['pointerdown', 'pointerup']) canvas.dispatchEvent(new PointerEvent(type, { clientX: 48, clientY: 80, bubbles: true }));
+  });
+  assert.equal(await over(), '', 'a menu that closes takes no tap any more');
   await say('NEXT');
   await press('Next page');
   await tab.clock.runFor(100);

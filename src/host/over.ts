@@ -25,7 +25,7 @@ async function load(frame: HTMLIFrameElement, module: string, aloud: boolean): P
   const isBeside = ({ clientX, clientY }: PointerEvent) => !isPainted(there.stage.canvas, clientX, clientY);
   let beside = false;
   there.addEventListener('pointerdown', (event) => {
-    const fades = getComputedStyle(frame).opacity !== '1';
+    const fades = document.body.dataset.over !== frame.id || getComputedStyle(frame).opacity !== '1'; // the style tells only from the next picture on
     if (fades) event.stopPropagation(); // the second tap of a double one was meant for what lay there before
     beside = !fades && isBeside(event);
   }, true);
