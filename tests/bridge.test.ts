@@ -232,6 +232,13 @@ test('under the menu, and while nobody sees it, a page waits with its calls and 
   await tab.evaluate(() => pelko.PG_PlayAudio('long.mp3'));
   assert.deepEqual([await late(), await hide(false), await late()], [true, false, false], 'what is to be played meanwhile waits, too');
   assert.deepEqual(await pass(tab, 200), ['page 0', 'late']);
+  const begins = await tab.evaluate(() => {
+    let anew = false;
+    Object.defineProperties(audioList[0], { ended: { value: true }, play: { value: async () => { anew = true; } } });
+    pelko.rest(false);
+    return anew;
+  });
+  assert.equal(begins, false, 'a sound that is over begins anew');
   await tab.close();
 });
 

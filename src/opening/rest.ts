@@ -15,6 +15,6 @@ export function settle(): void {
   holdClock(rests);
   for (const player of sounding()) {
     if (rests) player.element.pause();
-    else player.resume();
+    else if (!player.element.ended) player.resume(); // it may be over, and not have said so yet
   }
 }
