@@ -100,8 +100,8 @@ test('every page knows the sounds of the game, and loads none of them', async ()
   await tab.close();
 });
 
-test('an app that can listen only when the page has loaded misses nothing', async () => {
-  const late = `${library} addEventListener('load', () => { globalThis.invokeHostAction = (action) => console.log('→ ' + action); });`;
+test('an app that can listen only a moment after the page has loaded misses nothing', async () => {
+  const late = `${library} addEventListener('load', () => setTimeout(() => { globalThis.invokeHostAction = (action) => console.log('→ ' + action); }, 50));`;
   const tab = await open({ library: late, query: '?goto=1', host: false });
   assert.deepEqual(tab.heard, [...start, '→ PAGENUMBER|1', 'page 1']);
   await tab.close();

@@ -33,7 +33,8 @@ const size = (folder: string) => {
 };
 
 /** Notes in the page itself when its first drawing is painted: a question from outside comes a tenth of a second late. */
-const watch = `let made;
+const watch = `window.invokeHostAction = () => {}; // as in the app
+let made;
 Object.defineProperty(window, 'stage', { get: () => made, set(stage) {
   made = stage;
   stage.draw = () => {

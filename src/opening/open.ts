@@ -1,6 +1,6 @@
 /** How a page starts: its pictures load, its main clip steps on the stage, the clock begins to tick. */
 import type { Page } from '../book.ts';
-import { getUrlVars, PG_PageLoaded, PG_PageLoading } from '../bridge/index.ts';
+import { getUrlVars, hasHost, PG_PageLoaded, PG_PageLoading } from '../bridge/index.ts';
 import { loadSound, playSound, registerSound } from '../sound/index.ts';
 import { Actor, type Clip, everyTick, type ImageFile, loadImage, Stage } from '../stage/index.ts';
 import { keepFitting } from './fit.ts';
@@ -11,7 +11,7 @@ declare global {
   var stage: Stage;
   var compositions: Record<string, { library: { symbols: ReturnType<typeof showcase> } }> | undefined;
 }
-const patience = 2000; // milliseconds that a page waits for its pictures
+const patience = 2000, moment = 200; // milliseconds that a page waits for its pictures, and then for an app
 let page: Page | undefined, symbols: Symbols;
 export let pictures: Promise<unknown>; // all of them, however long they take
 
@@ -25,11 +25,11 @@ export function publish(row: Page, library: Symbols, files: readonly ImageFile[]
   pictures = Promise.all(files.map(loadImage));
 }
 
-/** Before the browser says so, no word goes out: many an app can listen to a page only when it has loaded. */
-const loaded = () => new Promise<unknown>((go) => {
-  if (document.readyState === 'complete') go(true);
-  else window.addEventListener('load', go, { once: true });
-});
+/** Before an app listens, no word goes out. Many can do so only when they have been told that the page has loaded. */
+async function appListens(): Promise<void> {
+  if (document.readyState !== 'complete') await new Promise((go) => window.addEventListener('load', go, { once: true }));
+  for (let waited = 0; waited < moment && !hasHost(); waited += 10) await new Promise((go) => setTimeout(go, 10));
+}
 
 /** Called by the document when it is there. */
 export async function init(): Promise<void> {
@@ -38,7 +38,7 @@ export async function init(): Promise<void> {
     return;
   }
   if (page.kind === 'story') PG_PageLoading();
-  await Promise.race([Promise.all([pictures, loaded()]), new Promise((go) => setTimeout(go, patience))]);
+  await Promise.race([Promise.all([pictures, appListens()]), new Promise((go) => setTimeout(go, patience))]);
   begin(page, symbols[page.module]!);
 }
 
