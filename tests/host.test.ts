@@ -295,6 +295,16 @@ test('when a phone rings or headphones are pulled out, the book waits for a tap,
   }
 });
 
+test('a book that was left for another site and comes back as it was begins its page anew', async () => {
+  const { tab, press, buttons } = await openBook(some, '#ModuleStory1a/0');
+  await press('Read on');
+  const anew = tab.waitForEvent('load');
+  await tab.evaluate(() => { dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })); });
+  await anew;
+  assert.deepEqual([tab.url(), await buttons()], ['http://book/index.html#ModuleStory1a/0', ['readOn']]);
+  await tab.close();
+});
+
 test('a child may drum on a page: the browser, which counts, is asked to remember only what is new', async () => {
   const { tab, press, say, shows } = await openBook(some, '#ModuleStory1a/0');
   await press('Read on');

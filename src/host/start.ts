@@ -144,6 +144,7 @@ document.addEventListener('visibilitychange', () => {
   arrange();
 });
 addEventListener('popstate', () => go(findPlace(reading.aloud)));
+addEventListener('pageshow', ({ persisted }) => { if (persisted) location.reload(); }); // Safari keeps a book that is left for another site, but winds back its voices
 
 arrange();
 requestAnimationFrame(look);
