@@ -266,16 +266,17 @@ test('under the menu the story rests; what the parents choose there is kept', as
   await tab.close();
 });
 
-test('while nobody looks at the book, it rests and is silent', async () => {
-  const { tab, press, rests, heard } = await openBook(some, '#ModuleStory1a/0');
+test('while nobody looks at the book, it rests and is silent; then it goes on by itself', async () => {
+  const { tab, press, rests, buttons, heard } = await openBook(some, '#ModuleStory1a/0');
   await press('Read on');
+  await tab.evaluate('all.find(({ paused }) => !paused).currentTime = 2');
   for (const hidden of [true, false]) {
-    await tab.evaluate((value) => {
-      Object.defineProperty(document, 'hidden', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, hidden);
+    await tab.evaluate((value) => { Object.defineProperty(document, 'hidden', { value, configurable: true }); }, hidden);
+    await tab.clock.runFor(100); // Safari draws before it tells
+    await tab.evaluate(() => { document.dispatchEvent(new Event('visibilitychange')); });
     assert.equal(await rests(), hidden);
   }
+  assert.equal((await buttons()).includes('readOn'), false);
   assert.equal(heard.join(' '), '♪ 1a/narration ‖ 1a/narration ♪ 1a/narration');
   await tab.close();
 });
