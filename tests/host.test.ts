@@ -281,6 +281,17 @@ test('while nobody looks at the book, it rests and is silent; then it goes on by
   await tab.close();
 });
 
+test('a recording whose line breaks while the book rests lets nobody else begin', async () => {
+  const { tab, press, heard } = await openBook(some, '#ModuleStory1c/0');
+  await press('Read on');
+  await press('Menu');
+  await tab.evaluate("all.find(({ file }) => file === '1c/narration').dispatchEvent(new Event('error'))");
+  assert.equal(heard.join(' '), '♪ 1c/bell2 ♪ 1c/ambient ♪ menuOpen ‖ 1c/bell2 ‖ 1c/ambient');
+  await tab.keyboard.press('Escape');
+  assert.equal(heard.slice(5).join(' '), '♪ menuClose ♪ 1c/bell2 ♪ 1c/ambient');
+  await tab.close();
+});
+
 test('when a phone rings or headphones are pulled out, the book waits for a tap, and reads on from there', async () => {
   for (const [page, ...sounds] of [[card, '1a/narration'], [yard, '1c/bell2', '1c/ambient']] as const) {
     const { tab, press, rests, buttons, heard } = await openBook(some, `#${page}`);

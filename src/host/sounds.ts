@@ -37,7 +37,7 @@ export function narrate(recording?: string, silence = 0): void {
 export function hush(): void {
   if (!narrator.hasAttribute('src')) return;
   narrate();
-  play(); // a tune may have waited for him
+  goOn(); // a tune may have waited for him
 }
 
 let fading = 0;
@@ -67,8 +67,15 @@ export const isCutOff = (players: readonly HTMLAudioElement[]): boolean =>
 /** Where the browser lets no sound in, or the recording is missing, nobody reads aloud. */
 export const isMute = (): boolean => refused || (narrator.hasAttribute('src') && narrator.error !== null);
 
-/** Lets everything sound that is not over yet. The narrator waits for the bell, a tune for the narrator; air waits for nobody. */
+let resting = false;
+/** Lets everything sound that is not over yet. */
 export function play(): void {
+  resting = false;
+  goOn();
+}
+/** The narrator waits for the bell, a tune for the narrator; air waits for nobody. While the book rests, all of them do. */
+function goOn(): void {
+  if (resting) return;
   start(bell);
   if (!isPlaying(bell)) start(narrator);
   if (band.loop || !speaking()) start(band);
@@ -77,7 +84,7 @@ function start(player: HTMLAudioElement): void {
   if (!player.hasAttribute('src') || player.ended) return;
   player.play().then(() => { refused = false; }, ({ name }: Error) => { refused ||= name === 'NotAllowedError'; });
 }
-for (const player of [bell, narrator]) for (const over of ['ended', 'error']) player.addEventListener(over, play);
+for (const player of [bell, narrator]) for (const over of ['ended', 'error']) player.addEventListener(over, goOn);
 
 const patience = 2000; // milliseconds that the narrator waits for a bell which has stopped ringing, or never began to
 bell.addEventListener('waiting', () => {
@@ -85,11 +92,12 @@ bell.addEventListener('waiting', () => {
   setTimeout(() => {
     if (!isPlaying(bell) || bell.currentTime !== currentTime) return;
     put(bell);
-    play();
+    goOn();
   }, patience);
 });
 
 export function pause(): void {
+  resting = true;
   for (const player of [bell, narrator, band]) player.pause();
 }
 
