@@ -27,6 +27,7 @@ function put(player: HTMLAudioElement, recording?: string): void {
 
 let lull = 0; // seconds of silence at the end of what the narrator reads
 let refused = false; // the browser lets no sound in
+let resting = false; // the book waits, and all players with it
 
 /** Gives the narrator what he reads next, or nothing: `play` lets him begin. */
 export function narrate(recording?: string, silence = 0): void {
@@ -62,12 +63,11 @@ export const figureSpeaks = (players: readonly HTMLAudioElement[]): boolean => p
 const nearEnd = 1; // second: there a player may just be done
 /** Has something from outside stopped the bell, the narrator or one of these in the middle: a phone that rings, headphones pulled out? */
 export const isCutOff = (players: readonly HTMLAudioElement[]): boolean =>
-  [bell, narrator, ...players].some(({ paused, currentTime, duration }) => paused && currentTime > 0 && currentTime < duration - nearEnd);
+  !resting && [bell, narrator, ...players].some(({ paused, currentTime, duration }) => paused && currentTime > 0 && currentTime < duration - nearEnd);
 
 /** Where the browser lets no sound in, or the recording is missing, nobody reads aloud. */
 export const isMute = (): boolean => refused || (narrator.hasAttribute('src') && narrator.error !== null);
 
-let resting = false;
 /** Lets everything sound that is not over yet. */
 export function play(): void {
   resting = false;

@@ -15,7 +15,6 @@ let reading = findPlace(); // the page that is seen
 let ahead: Reading | undefined = reading; // the one that the book turns to as soon as it is there
 let turning = false, hasMenu: boolean | undefined; // before there is a page, nobody needs one
 let silence = 0, before = 0; // milliseconds: for how long nobody has read aloud; when that was last looked at
-let resting = false; // as page and players were last told
 let waits = !isTitle(reading.place); // for a tap: before the first one nothing may be heard, and who was interrupted reads on with one
 
 const noises: Record<string, string> = { MENU: 'menuOpen', CLOSE: 'menuClose', INFO: 'menuOpen', CLOSEINFO: 'menuClose', READON: 'tap', READOFF: 'tap' };
@@ -69,7 +68,6 @@ const isAtRest = () => Boolean(reading.over) || document.hidden || waits;
 const showArrow = () => { arrow.hidden = turning || !mayGoOn(reading, silence); };
 
 function letRest(rests: boolean): void {
-  resting = rests;
   page()?.pelko.rest(rests);
   if (rests) pause();
   else play();
@@ -113,7 +111,7 @@ function look(now: number): void {
   before = now;
   if (turning) return;
   const players = page()?.pelko.sounding().map(({ element }) => element) ?? [];
-  if (!resting && !document.hidden && isCutOff(players)) {
+  if (!document.hidden && isCutOff(players)) {
     waits = true;
     arrange();
   }
