@@ -38,7 +38,7 @@ export function narrate(recording?: string, silence = 0): void {
 export function hush(): void {
   if (!narrator.hasAttribute('src')) return;
   narrate();
-  goOn(); // a tune may have waited for him
+  takeTurns(); // a tune may have waited for him
 }
 
 let fading = 0;
@@ -71,10 +71,10 @@ export const isMute = (): boolean => refused || (narrator.hasAttribute('src') &&
 /** Lets everything sound that is not over yet. */
 export function play(): void {
   resting = false;
-  goOn();
+  takeTurns();
 }
 /** The narrator waits for the bell, a tune for the narrator; air waits for nobody. While the book rests, all of them do. */
-function goOn(): void {
+function takeTurns(): void {
   if (resting) return;
   start(bell);
   if (!isPlaying(bell)) start(narrator);
@@ -84,7 +84,7 @@ function start(player: HTMLAudioElement): void {
   if (!player.hasAttribute('src') || player.ended) return;
   player.play().then(() => { refused = false; }, ({ name }: Error) => { refused ||= name === 'NotAllowedError'; });
 }
-for (const player of [bell, narrator]) for (const over of ['ended', 'error']) player.addEventListener(over, goOn);
+for (const player of [bell, narrator]) for (const over of ['ended', 'error']) player.addEventListener(over, takeTurns);
 
 const patience = 2000; // milliseconds that the narrator waits for a bell which has stopped ringing, or never began to
 bell.addEventListener('waiting', () => {
@@ -92,7 +92,7 @@ bell.addEventListener('waiting', () => {
   setTimeout(() => {
     if (!isPlaying(bell) || bell.currentTime !== currentTime) return;
     put(bell);
-    goOn();
+    takeTurns();
   }, patience);
 });
 
