@@ -292,19 +292,38 @@ test('a recording whose line breaks while the book rests lets nobody else begin'
   await tab.close();
 });
 
-test('when a phone rings or headphones are pulled out, the book waits for a tap, and reads on from there', async () => {
+test('when a phone rings or headphones are pulled out, the book waits for a tap or a key, and reads on from there', async () => {
   for (const [page, ...sounds] of [[card, '1a/narration'], [yard, '1c/bell2', '1c/ambient']] as const) {
-    const { tab, press, rests, buttons, heard } = await openBook(some, `#${page}`);
-    await press('Read on');
-    await tab.getByRole('button', { name: 'Menu' }).waitFor(); // then nothing else happens
-    await tab.evaluate("const first = all.find(({ paused }) => !paused); first.currentTime = 2; first.pause();");
-    await tab.clock.runFor(100);
-    assert.deepEqual([await rests(), (await buttons()).at(-1)], [true, 'readOn']);
-    await press('Read on');
-    assert.equal(await rests(), false);
-    assert.deepEqual(heard, ['♪', '‖', '♪'].flatMap((sign) => sounds.map((sound) => `${sign} ${sound}`)));
-    await tab.close();
+    for (const key of [false, true]) {
+      const { tab, press, rests, buttons, heard } = await openBook(some, `#${page}`);
+      await press('Read on');
+      await tab.getByRole('button', { name: 'Menu' }).waitFor(); // then nothing else happens
+      await tab.evaluate("first = all.find(({ paused }) => !paused); first.currentTime = 2; first.pause();");
+      await tab.clock.runFor(100);
+      assert.deepEqual([await rests(), (await buttons()).at(-1)], [true, 'readOn']);
+      if (key) await tab.evaluate('first.play()');
+      else await press('Read on');
+      await tab.clock.runFor(100);
+      assert.equal(await rests(), false);
+      assert.deepEqual(heard, ['♪', '‖', '♪'].flatMap((sign) => sounds.map((sound) => `${sign} ${sound}`)));
+      await tab.close();
+    }
   }
+});
+
+test('after the last word, whoever speaks it, a page stays for a breath', async () => {
+  const { tab, say, press, shows, speaks, turned } = await openBook(some, '#ModuleStory1a/0');
+  await press('Read on');
+  await shows(card, landing);
+  await speaks('ModuleStory1c/sounds/speech1.mp3');
+  await say('NEXT');
+  await tab.clock.runFor(3000);
+  await speaks('');
+  await tab.clock.runFor(800);
+  assert.deepEqual(turned, []);
+  await tab.clock.runFor(800);
+  await shows(landing, yard);
+  await tab.close();
 });
 
 test('a book that was left for another site and comes back as it was begins its page anew', async () => {
@@ -410,11 +429,18 @@ test('the menu opens at every moment; a finger means what it has touched there, 
     for (const type of ['pointerdown', 'pointerup']) canvas.dispatchEvent(new PointerEvent(type, { clientX: 48, clientY: 80, bubbles: true }));
   });
   assert.equal(await over(), '', 'a menu that closes takes no tap any more');
+  await tab.evaluate(() => {
+    invokeHostAction('NEXT');
+    document.getElementById('arrow')!.click();
+    invokeHostAction('READOFF');
+  });
+  await shows(landing, yard);
+  assert.equal(await tab.evaluate(() => history.state.aloud), false, 'what is chosen while a page is on its way counts there');
   await say('NEXT');
   await press('Next page');
   await tab.clock.runFor(100);
   await say('MENU');
-  await shows(landing, yard);
+  await shows(yard, title);
   assert.equal(await over(), 'menu', 'also while a page turns');
   await tab.close();
 });

@@ -9,7 +9,7 @@ export function findPlace(aloud: boolean = history.state?.aloud): Reading {
 }
 
 /** Only what is new: where a window does this at every tap of a drumming child, Safari refuses it, and the next page, too. */
-export function keepPlace(reading: Reading, isNext: boolean): void {
+export function keepPlace(reading: Reading, isNext = false): void {
   const { aloud } = reading, at = bookmark(reading), isThere = location.hash === at;
   if (isNext && !isThere) history.pushState({ aloud }, '', at);
   else if (!isThere || history.state?.aloud !== aloud) history.replaceState({ aloud }, '', at);

@@ -37,7 +37,7 @@ export const isBefore = (place: Place, other: Place): boolean => step(place) < s
 export const after = (place: Place): Place => road.slice(step(place) + 1).find(isThere) ?? title;
 
 /** The place is a new one even where it is the same page: that page begins anew. */
-export const turnTo = ({ aloud }: Pick<Reading, 'aloud'>, place: Place): Reading => ({ place: { ...place }, game: -1, aloud });
+export const beginAt = ({ aloud }: Pick<Reading, 'aloud'>, place: Place): Reading => ({ place: { ...place }, game: -1, aloud });
 
 export function hear(reading: Reading, action: string, now: number): Reading {
   const [what = '', argument = ''] = action.split('|');
@@ -54,7 +54,7 @@ export function hear(reading: Reading, action: string, now: number): Reading {
   const first = what.startsWith('MODULE') && road.find(({ module }) => module.toUpperCase().startsWith(what));
   if (!first) return reading;
   const place = { ...first, page: Number(argument.replace('Page', '')) }, wanted = step(place) < 0 ? first : place;
-  return turnTo(reading, isThere(wanted) ? wanted : after(wanted));
+  return beginAt(reading, isThere(wanted) ? wanted : after(wanted));
 }
 
 const breath = 1000, long = 45_000; // milliseconds
@@ -97,5 +97,5 @@ export function recordings(place: Place) {
 export const bookmark = ({ place, game }: Reading): string => `#${name(place)}${game < 0 ? '' : `/${game}`}`;
 export function openAt(bookmark: string, aloud = true): Reading {
   const [, module = '', page, game = -1] = /^#(\w+)\/(\d+)(?:\/(\d+))?$/.exec(bookmark) ?? [], place = { module, page: Number(page) };
-  return isThere(place) ? { ...turnTo({ aloud }, place), game: Number(game) } : turnTo({ aloud }, title);
+  return isThere(place) ? { ...beginAt({ aloud }, place), game: Number(game) } : beginAt({ aloud }, title);
 }

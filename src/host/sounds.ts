@@ -52,18 +52,22 @@ export function accompany(recording?: string, rings?: string): void {
 }
 
 const isPlaying = (player: HTMLAudioElement) => !player.paused && !player.error;
-export const speaking = (): boolean => isPlaying(bell) || (isPlaying(narrator) && !(narrator.currentTime > narrator.duration - lull));
-/** A tune after the narrator is heard to its end, too. */
-export const sounding = (): boolean => speaking() || (isPlaying(band) && !band.loop);
-
-/** Does one of these speak for a figure? Whoever has stopped in the middle of a word, because the line is too slow, does not. */
-export const figureSpeaks = (players: readonly HTMLAudioElement[]): boolean => players.some(({ src, paused, currentTime, readyState }) =>
-  !paused && currentTime > 0 && readyState > HTMLMediaElement.HAVE_CURRENT_DATA && built.voices.some((voice) => src.endsWith(voice)));
+export const isSpeaking = (): boolean => isPlaying(bell) || (isPlaying(narrator) && !(narrator.currentTime > narrator.duration - lull));
+/** A page's sound is heard, unless it has stopped in the middle because the line is too slow. */
+const isHeard = ({ paused, currentTime, readyState }: HTMLAudioElement) => !paused && currentTime > 0 && readyState > HTMLMediaElement.HAVE_CURRENT_DATA;
+/** A tune after the narrator is heard to its end, and so is what sounds on the page. */
+export const isSounding = (players: readonly HTMLAudioElement[]): boolean =>
+  isSpeaking() || (isPlaying(band) && !band.loop) || players.some((player) => isHeard(player) && !player.loop);
+export const figureSpeaks = (players: readonly HTMLAudioElement[]): boolean =>
+  players.some((player) => isHeard(player) && built.voices.some((voice) => player.src.endsWith(voice)));
 
 const nearEnd = 1; // second: there a player may just be done
 /** Has something from outside stopped the bell, the narrator or one of these in the middle: a phone that rings, headphones pulled out? */
 export const isCutOff = (players: readonly HTMLAudioElement[]): boolean =>
   !resting && [bell, narrator, ...players].some(({ paused, currentTime, duration }) => paused && currentTime > 0 && currentTime < duration - nearEnd);
+
+/** Does one of these or of the host's own go on by itself, because somebody has pressed a key on the headphones? */
+export const resumes = (players: readonly HTMLAudioElement[]): boolean => [bell, narrator, band, ...players].some(isPlaying);
 
 /** Where the browser lets no sound in, or the recording is missing, nobody reads aloud. */
 export const isMute = (): boolean => refused || (narrator.hasAttribute('src') && narrator.error !== null);
@@ -78,7 +82,7 @@ function takeTurns(): void {
   if (resting) return;
   start(bell);
   if (!isPlaying(bell)) start(narrator);
-  if (band.loop || !speaking()) start(band);
+  if (band.loop || !isSpeaking()) start(band);
 }
 function start(player: HTMLAudioElement): void {
   if (!player.hasAttribute('src') || player.ended) return;

@@ -4,8 +4,8 @@ import { arrow, menuButton, readOn } from './buttons.ts';
 import { keep } from './kept.ts';
 import { loadOverlays } from './over.ts';
 import { draw, isReady, lay, page, turn } from './pile.ts';
-import { address, after, goesOn, hear, isBefore, isTitle, mayGoOn, type Reading, recordings, turnTo } from './road.ts';
-import { accompany, admit, fade, figureSpeaks, hush, isCutOff, isMute, narrate, pause, play, rustle, sounding, speaking } from './sounds.ts';
+import { address, after, beginAt, goesOn, hear, isBefore, isTitle, mayGoOn, type Reading, recordings } from './road.ts';
+import { accompany, admit, fade, figureSpeaks, hush, isCutOff, isMute, isSounding, isSpeaking, narrate, pause, play, resumes, rustle } from './sounds.ts';
 
 declare global {
   var invokeHostAction: (action: string) => void;
@@ -14,7 +14,7 @@ declare global {
 let reading = findPlace(); // the page that is seen
 let ahead: Reading | undefined = reading; // the one that the book turns to as soon as it is there
 let turning = false, hasMenu: boolean | undefined; // before there is a page, nobody needs one
-let silence = 0, before = 0; // milliseconds: for how long nobody has read aloud; when that was last looked at
+let unread = 0, quiet = 0, before = 0; // milliseconds: for how long nobody has read aloud, and nothing at all was heard; when that was last looked at
 let waits = !isTitle(reading.place); // for a tap: before the first one nothing may be heard, and who was interrupted reads on with one
 
 const noises: Record<string, string> = { MENU: 'menuOpen', CLOSE: 'menuClose', INFO: 'menuOpen', CLOSEINFO: 'menuClose', READON: 'tap', READOFF: 'tap' };
@@ -29,12 +29,13 @@ globalThis.invokeHostAction = (action) => {
     rustle('tap');
     return go(told);
   }
-  if (told.game !== reading.game) silence = 0; // the next question
+  if (told.game !== reading.game) unread = 0; // the next question
   reading = told;
   if (reading.aloud !== aloud) {
     if (ahead) ahead = { ...ahead, aloud: reading.aloud };
     readAloud();
   }
+  if (!ahead) keepPlace(reading);
   arrange();
 };
 
@@ -49,7 +50,7 @@ function go(to: Reading): void {
   reading = { ...reading, over: undefined };
   arrange();
 }
-const goOn = () => go(turnTo(reading, after(reading.place)));
+const goOn = () => go(beginAt(reading, after(reading.place)));
 
 /** After whatever has happened: what lies where, who rests, and what comes next. */
 function arrange(): void {
@@ -58,14 +59,13 @@ function arrange(): void {
   showArrow();
   arrow.setAttribute('aria-busy', String(ahead !== undefined)); // it breathes while the next page is still on its way
   readOn.hidden = !waits || turning;
-  if (!ahead) keepPlace(reading, turning);
   if (turning) return;
   letRest(isAtRest());
-  prepare(ahead ?? turnTo(reading, after(reading.place)));
+  prepare(ahead ?? beginAt(reading, after(reading.place)));
 }
 
 const isAtRest = () => Boolean(reading.over) || document.hidden || waits;
-const showArrow = () => { arrow.hidden = turning || !mayGoOn(reading, silence); };
+const showArrow = () => { arrow.hidden = turning || !mayGoOn(reading, unread); };
 
 function letRest(rests: boolean): void {
   page()?.pelko.rest(rests);
@@ -85,6 +85,7 @@ async function turnPage(to: Reading): Promise<void> {
   turning = true;
   ahead = undefined;
   reading = to;
+  keepPlace(reading, true);
   readAloud();
   fade();
   arrange();
@@ -93,7 +94,7 @@ async function turnPage(to: Reading): Promise<void> {
   for (const lifted of ['touchend', 'click']) page()?.addEventListener(lifted, feel); // under these, Safari lets sound in
   const { music, rings } = recordings(reading.place);
   accompany(music, rings);
-  silence = 0;
+  unread = quiet = 0;
   arrange();
   if (hasMenu === undefined) await bringMenu();
 }
@@ -109,24 +110,24 @@ function look(now: number): void {
   requestAnimationFrame(look);
   const passed = Math.min(now - before, 100); // while nobody looked, nobody waited
   before = now;
-  if (turning) return;
+  if (turning || reading.over || document.hidden) return; // nobody reads on
   const players = page()?.pelko.sounding().map(({ element }) => element) ?? [];
-  if (!document.hidden && isCutOff(players)) {
-    waits = true;
+  if (waits ? resumes(players) : isCutOff(players)) {
+    waits = !waits;
     arrange();
   }
-  const talks = figureSpeaks(players);
-  if (talks) hush(); // one voice at a time: on this page the narrator has had his say
-  silence = speaking() || isAtRest() ? 0 : silence + passed;
+  if (figureSpeaks(players)) hush(); // one voice at a time: on this page the narrator has had his say
+  unread = isSpeaking() || waits ? 0 : unread + passed;
+  quiet = isSounding(players) || waits ? 0 : quiet + passed;
   showArrow();
-  if (!ahead && goesOn({ ...reading, aloud: reading.aloud && !isMute() }, talks || sounding() ? 0 : silence, now)) goOn();
-  if (ahead && isReady(address(ahead)) && !reading.over) void turnPage(ahead);
+  if (!ahead && goesOn({ ...reading, aloud: reading.aloud && !isMute() }, quiet, now)) goOn();
+  if (ahead && isReady(address(ahead))) void turnPage(ahead);
 }
 
 /** On the title, too, the first tap lets the music in. */
 function feel(): void {
   admit();
-  arrange();
+  if (!turning && !isAtRest()) play();
 }
 
 addEventListener('click', admit, true); // before the button itself
