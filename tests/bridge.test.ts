@@ -134,7 +134,7 @@ test('a tap ends the invitation and plays on; early, double and stray taps do no
   await tab.close();
 });
 
-test('a thumb may rest on the page while another finger taps, also when the tablet takes it for a palm; two fingers never enlarge it', async () => {
+test('a whole hand taps like one finger, also when the tablet takes some of it for a palm; two fingers never enlarge the page', async () => {
   const tab = await open({ library, query: '?goto=1' }), hand = await tab.context().newCDPSession(tab);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: [x: number, y: number][]) =>
     hand.send('Input.dispatchTouchEvent', { type, touchPoints: places.map(([x, y], id) => ({ x, y, id })) });
@@ -146,7 +146,9 @@ test('a thumb may rest on the page while another finger taps, also when the tabl
   await touch('touchStart', [900, 700]);
   await touch('touchStart', [900, 700], [150, 150]);
   await touch('touchMove', [900, 700], [170, 150]);
-  await tab.evaluate(() => stage.canvas.dispatchEvent(new PointerEvent('pointercancel', { pointerId: 99 })));
+  await tab.evaluate(() => {
+    for (const type of ['pointerdown', 'pointercancel']) stage.canvas.dispatchEvent(new PointerEvent(type, { pointerId: 99, clientX: 160, clientY: 160 }));
+  });
   await touch('touchEnd');
   assert.ok((await pass(tab, waits)).includes('→ NEXT'));
   await tab.close();

@@ -17,7 +17,7 @@ const work = 12; // milliseconds of a tick's thirty-three; what is left of them 
 
 export class Stage {
   private readonly c: CanvasRenderingContext2D;
-  private pressed?: { finger: number; path: Actor[]; x: number; y: number };
+  private readonly pressed = new Map<number, { path: Actor[]; x: number; y: number }>(); // by finger
   private at: Matrix = [1, 0, 0, 1, 0, 0];
   private shown: readonly Mark[] = [];
   private readonly album = new Album();
@@ -40,7 +40,7 @@ export class Stage {
     });
     this.canvas.addEventListener('pointerdown', (event) => this.press(event));
     this.canvas.addEventListener('pointerup', (event) => this.release(event));
-    this.canvas.addEventListener('pointercancel', ({ pointerId }) => { if (pointerId === this.pressed?.finger) this.pressed = undefined; });
+    this.canvas.addEventListener('pointercancel', ({ pointerId }) => this.pressed.delete(pointerId));
     whenLeft(() => {
       this.canvas.width = 0;
       clearAway();
@@ -85,18 +85,19 @@ export class Stage {
     return under(this.main, this.at, finger) ?? [];
   }
 
-  /** Of several fingers the last one that met something counts: a thumb may rest on the page. */
   private press(event: PointerEvent): void {
-    const path = this.find(event);
-    if (path.length) this.pressed = { finger: event.pointerId, path, x: event.clientX, y: event.clientY };
+    this.pressed.set(event.pointerId, { path: this.find(event), x: event.clientX, y: event.clientY });
   }
 
   /** A tap goes down and up on the same thing. Where the finger kept still, the thing may have moved on beneath it. */
   private release(event: PointerEvent): void {
-    if (event.pointerId !== this.pressed?.finger) return;
-    const { path, x, y } = this.pressed, scene = path[path.length - 2], kept = Math.hypot(event.clientX - x, event.clientY - y) < steady;
-    this.pressed = undefined;
+    const from = this.pressed.get(event.pointerId);
+    this.pressed.delete(event.pointerId);
+    if (!from?.path.length) return;
+    const { path, x, y } = from, scene = path[path.length - 2], kept = Math.hypot(event.clientX - x, event.clientY - y) < steady;
     if (scene && !this.main.employs(scene)) return; // the page was turned under the finger
-    if (kept || this.find(event)[0] === path[0]) for (const actor of path) actor.whenTapped?.();
+    if (!kept && this.find(event)[0] !== path[0]) return;
+    this.pressed.clear(); // the rest of the hand taps nothing more
+    for (const actor of path) actor.whenTapped?.();
   }
 }
