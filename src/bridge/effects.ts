@@ -1,5 +1,5 @@
 /** Movements that pages ask for by name. */
-import { type Actor, everyTick, glide, inOut, wave } from '../stage/index.ts';
+import { type Actor, during, glide, inOut, perSecond, wave } from '../stage/index.ts';
 
 /** A button gives way and comes back. */
 export function PG_ButtonBounceAnimation(button: Actor): void {
@@ -15,13 +15,7 @@ function fade(id: string, to: number, frames: number): void {
   const before = queues.get(layer) ?? Promise.resolve();
   queues.set(layer, before.then(() => new Promise((done) => {
     const from = Number(getComputedStyle(layer).opacity);
-    let frame = 0;
-    const stop = everyTick(() => {
-      layer.style.opacity = String(from + (to - from) * wave(++frame / frames));
-      if (frame < frames) return;
-      stop();
-      done();
-    });
+    during((1000 * frames) / perSecond, wave, (way) => { layer.style.opacity = String(from + (to - from) * way); }, done);
   })));
 }
 

@@ -1,6 +1,7 @@
 /**
  * A page's side of the talk with its host. Every name is a global of the page, too: the host calls some of them. Names with
- * HA_ and PG_ are the app's own, and so are the words that the console hears: they stay as they are.
+ * HA_ and PG_ are the app's own, so are highlight, unhighlight, delayHighlight, getUrlVars, getPageNumber and getDeviceMatrix,
+ * and the words that the console hears: they stay as they are.
  */
 export * from './activities.ts';
 export * from './audio.ts';
