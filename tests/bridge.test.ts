@@ -237,7 +237,7 @@ test('under the menu, and while nobody sees it, a page waits with its calls and 
   const begins = await tab.evaluate(() => {
     let anew = false;
     Object.defineProperties(audioList[0], { ended: { value: true }, play: { value: async () => { anew = true; } } });
-    pelko.rest(false);
+    for (const rests of [true, false]) pelko.rest(rests);
     return anew;
   });
   assert.equal(begins, false, 'a sound that is over begins anew');

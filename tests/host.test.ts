@@ -336,7 +336,7 @@ test('a book that was left for another site and comes back as it was begins its 
   await tab.close();
 });
 
-test('a child may drum on a page: the browser, which counts, is asked to remember only what is new', async () => {
+test('a child may drum on a page and on the keys: the browser, which counts, is asked to remember only what is new', async () => {
   const { tab, press, say, shows } = await openBook(some, '#ModuleStory1a/0');
   await press('Read on');
   await shows(card, landing);
@@ -350,7 +350,11 @@ test('a child may drum on a page: the browser, which counts, is asked to remembe
       };
     }
   });
-  for (let i = 0; i < 5; i++) await tab.touchscreen.tap(500, 300);
+  for (let i = 0; i < 5; i++) {
+    await tab.touchscreen.tap(500, 300);
+    await say('MENU'); // as where Enter is held down on its button
+    await say('CLOSE');
+  }
   await say('NEXT');
   await press('Next page');
   await shows(landing, yard);
