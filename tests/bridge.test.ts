@@ -134,6 +134,27 @@ test('a tap ends the invitation and plays on; early, double and stray taps do no
   await tab.close();
 });
 
+test('a finger that is lifted late has tapped what flew from under it, but nobody who has left the stage', async () => {
+  const flight = `
+    import { clip, drawing, turnClock } from './stage/index.ts';
+    turnClock(0);
+    const box = drawing([0, 0, 100, 100], () => [['#336699', 'M0 0L100 0L100 100L0 100Z']]);
+    const symbols = { Test: clip({
+      frames: 20, rows: [{ part: box, name: 'box', on: '0-14', x: 100, y: 100, moves: { 5: { x: 700 } } }],
+      scripts: { 0: (me) => { me.find('box').whenTapped = () => console.log('tapped'); }, 19: (me) => me.stop() },
+    }) };`;
+  for (const [lifted, heard] of [[300, ['tapped']], [600, []]] as const) {
+    const tab = await open({ library: flight });
+    await pass(tab, 34);
+    await tab.mouse.move(150, 150);
+    await tab.mouse.down();
+    await pass(tab, lifted);
+    await tab.mouse.up();
+    assert.deepEqual(await pass(tab, 0), heard, `lifted after ${lifted} ms`);
+    await tab.close();
+  }
+});
+
 test('a whole hand taps like one finger, also when the tablet takes some of it for a palm; two fingers never enlarge the page', async () => {
   const tab = await open({ library, query: '?goto=1' }), hand = await tab.context().newCDPSession(tab);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: [x: number, y: number][]) =>

@@ -54,9 +54,9 @@ export class Actor {
     for (const row of this.cast) if (row instanceof Role && row.cue.name === name) return row.actor;
     throw new Error(`Nobody here is called ${name}`);
   }
-  /** Whether that one plays here, on stage or off. */
-  employs(actor: Actor): boolean {
-    return this.cast.some((row) => row instanceof Role && row.actor === actor);
+  /** Whether that one is on stage here. */
+  shows(actor: Actor): boolean {
+    return this.children.some((child) => child.actor === actor);
   }
 
   /** From now on others play its parts, and its frame's script runs anew. */

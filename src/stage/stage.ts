@@ -94,10 +94,20 @@ export class Stage {
     const from = this.pressed.get(event.pointerId);
     this.pressed.delete(event.pointerId);
     if (!from?.path.length) return;
-    const { path, x, y } = from, scene = path[path.length - 2], kept = Math.hypot(event.clientX - x, event.clientY - y) < steady;
-    if (scene && !this.main.employs(scene)) return; // the page was turned under the finger
-    if (!kept && this.find(event)[0] !== path[0]) return;
+    const { path, x, y } = from, kept = Math.hypot(event.clientX - x, event.clientY - y) < steady;
+    const listeners = present(path).filter(({ whenTapped }) => whenTapped);
+    if (!listeners.length || (!kept && this.find(event)[0] !== path[0])) return;
     this.pressed.clear(); // the rest of the hand taps nothing more
-    for (const actor of path) actor.whenTapped?.();
+    for (const actor of listeners) actor.whenTapped?.();
   }
+}
+
+/** Who has not left the stage under the finger. Whoever leaves takes along all that he holds. */
+function present(path: readonly Actor[]): Actor[] {
+  const found: Actor[] = [];
+  for (const actor of [...path].reverse()) {
+    if (found[0] && !found[0].shows(actor)) break;
+    found.unshift(actor);
+  }
+  return found;
 }
