@@ -69,6 +69,10 @@ test('a part can be held on frames of its own, then runs on', () => {
   run(still, 3);
   const { actor } = still.children[0]!;
   assert.deepEqual([actor.frame, actor.children[0]?.actor.frame], [0, 6], 'where nothing moves it is held, too');
+
+  const star = alone({ part: clip({ rows: [{ part: nod }] }), still: true, on: ['0-2', '4-6', '8-10'] });
+  run(star, 9);
+  assert.equal(star.children[0]?.actor.children[0]?.actor.frame, 0, 'nor does it move when it comes on again');
 });
 
 test('the clock begins with the first tick, and makes up for late ones but not for a nap', () => {

@@ -81,14 +81,15 @@ export class Actor {
 
   /** The first tick shows the frame it stands on, every later one moves on; then the parts inside have their turn. */
   tick(frame: number | 'runs' = 'runs', { once, still }: Partial<Cue> = {}): void {
-    if (still && !this.awake && !this.entering) return;
+    const rests = still && !this.awake;
+    if (rests && !this.entering) return;
     const last = this.clip.frames - 1, following = this.frame < last ? this.frame + 1 : once ? last : 0;
     const next = this.entering || !this.playing ? this.frame : following;
     this.entering = false;
     this.ticking = true;
     if (frame === 'runs') this.arrive(next);
     else this.stand(frame);
-    for (const child of this.children) child.actor.tick(child.frame, child.cue);
+    for (const child of this.children) child.actor.tick(child.frame, rests ? { still } : child.cue); // nor does it move when it comes on again
     this.ticking = false;
   }
 
