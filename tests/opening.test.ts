@@ -55,9 +55,9 @@ test('a scene that fails at its start is reported, and the page is seen all the 
   await tab.close();
 });
 
-test('a dense screen loads its pictures in double size, others only the small ones, in older web views, too', async () => {
-  for (const before2023 of [false, true]) for (const [density, file] of [[1, 'dot.svg'], [2, 'dot@2x.svg']] as const) {
-    const tab = await open({ library, files: { 'Test/images/dot.svg': dot }, page: { backgrounds: ['dot.svg'] }, density, before2023 });
+test('dense screens and large ones load their pictures in double size, others only the small ones', async () => {
+  for (const [density, height, file] of [[1, 768, 'dot.svg'], [1, 1080, 'dot@2x.svg'], [2, 768, 'dot@2x.svg']] as const) {
+    const tab = await open({ library, files: { 'Test/images/dot.svg': dot }, page: { backgrounds: ['dot.svg'] }, density, window: { width: 1024, height } });
     assert.deepEqual(await tab.evaluate(() => [...new Set(performance.getEntriesByType('resource').flatMap(({ name }) => name.split('images/')[1] ?? []))]), [file]);
     await tab.close();
   }

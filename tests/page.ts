@@ -34,17 +34,16 @@ interface Wish {
   files?: Files;
   window?: { width: number; height: number };
   density?: number;
-  before2023?: boolean; // as web views of that time understand its document
 }
 
 /** A page; `heard` collects what host and console get to hear, `hears` waits until they have heard this. */
-export async function open({ library, page, query = '', host = true, files, window = { width: 1024, height: 768 }, density = 1, before2023 = false }: Wish) {
+export async function open({ library, page, query = '', host = true, files, window = { width: 1024, height: 768 }, density = 1 }: Wish) {
   const about = { ...row, ...page }, heard: string[] = [];
   const html = pageDocument(about, about.backgrounds.map(known)).replace('init()', 'opened = init()');
   const tab = await browser.newPage({ viewport: window, deviceScaleFactor: density });
   await serve(tab, {
     'libs/tarvelo-bridge.js': await bridge,
-    'Test/Test.html': before2023 ? html.replace(/ (image-set|imagesrcset)/g, ' unknown') : html,
+    'Test/Test.html': html,
     'Test/Test.js': await script(`
       import { publish } from './opening/index.ts'; import { picturesIn } from '../tools/reach.ts'; ${library};
       publish(${JSON.stringify(about)}, symbols, [...${JSON.stringify(about.backgrounds)}, ...picturesIn(symbols.Test)].map(${known}));`),

@@ -1,4 +1,4 @@
-/** The page pictures: PNG and JPEG files made of SVG text, in their own size and, for dense screens, in double size. */
+/** The page pictures: PNG and JPEG files made of SVG text, in their own size and, for dense and large screens, in double size. */
 import { readFileSync } from 'node:fs';
 import { once } from './once.ts';
 

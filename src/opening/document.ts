@@ -1,6 +1,6 @@
 /** The template of all page documents. */
 import type { Page } from '../book.ts';
-import type { ImageFile } from '../stage/index.ts';
+import { fine, type ImageFile, plain } from '../stage/index.ts';
 
 /** With the colours along its upper and lower edge. */
 interface Edged extends ImageFile { top: string; bottom: string }
@@ -28,17 +28,16 @@ function behind({ stage: [width, height], keepsShape, repeats }: Page, backgroun
   const wide = keepsShape ? 'auto' : '100%', high = keepsShape ? '100%' : '100.3%';
   return [
     `[data-background] { background: center / ${wide} ${high} ${repeats ? 'repeat-x' : 'no-repeat'}; }`,
-    ...backgrounds.map(({ file, double, top, bottom }) => {
-      const image = `url("images/${file}")`, fine = `image-set(${image} 1x, url("images/${double}") 2x)`, rest = `linear-gradient(${top} 50%, ${bottom} 50%)`;
-      const ways = [image, `-webkit-${fine}`, fine]; // web views take the last one that they know: those from before 2023 the second
-      return `[data-background="${file}"] { ${ways.map((way) => `background-image: ${way}, ${rest};`).join(' ')} }`;
+    ...backgrounds.flatMap(({ file, double, top, bottom }) => {
+      const show = (image: string) => `[data-background="${file}"] { background-image: url("images/${image}"), linear-gradient(${top} 50%, ${bottom} 50%); }`;
+      return [show(file), `@media ${fine} { ${show(double)} }`];
     }),
     `@media (max-aspect-ratio: ${width - 1} / ${height}) { [data-background] { background-size: ${wide} ${(height / width) * 100}vw, 100% 100%; } }`,
   ];
 }
 
-/** Without a `href`: a web view that does not know the rest would load the small picture for nothing. */
-const preload = ({ file, double }: ImageFile) => `<link rel="preload" as="image" imagesrcset="images/${file} 1x, images/${double} 2x">`;
+const preload = ({ file, double }: ImageFile) => [[file, plain], [double, fine]]
+  .map(([image, where]) => `<link rel="preload" as="image" href="images/${image}" media="${where}">`).join('\n');
 
 /** `pictures` are all that it shows: they come while the scripts are read. */
 export function pageDocument(page: Page, pictures: readonly Edged[]): string {

@@ -68,7 +68,7 @@ function make(c: Canvas, mark: Mark, area: Area, x: number, y: number): void {
   c.globalAlpha = alpha;
   c.globalCompositeOperation = blends ? 'lighter' : 'source-over'; // who comes and who goes add up to somebody solid
   if (group) layDown(c, group, common(reach(mark), area), x, y, blends);
-  else if (image) c.drawImage(coloured(enlarged(image, growth(at)), tints), 0, 0, ...size!);
+  else if (image) c.drawImage(coloured(enlarged(image, size!, growth(at)), tints), 0, 0, ...size!);
   else draw(c, mark.paint!, tints);
   if (inside) c.restore();
 }

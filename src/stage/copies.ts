@@ -1,5 +1,5 @@
 /** Images as they are seen, larger or in other colours. A copy is made once, not at every tick. */
-import type { Tint } from './clip.ts';
+import type { Pair, Tint } from './clip.ts';
 import type { Image } from './mark.ts';
 import { sheet } from './sheet.ts';
 
@@ -12,10 +12,9 @@ function copy(image: Image, width: number, height: number, c = sheet().getContex
   return c;
 }
 
-export function enlarged(image: Image, times: number): Image {
-  if (!(image instanceof HTMLImageElement)) return image;
-  const width = Math.round(image.naturalWidth * times), height = Math.round(image.naturalHeight * times), known = large.get(image);
-  if (width <= image.naturalWidth) return image;
+export function enlarged(image: Image, size: Pair, times: number): Image {
+  const [width, height] = size.map((units) => Math.round(units * times)) as [number, number], known = large.get(image);
+  if (!(image instanceof HTMLImageElement) || width <= image.naturalWidth) return image;
   if (known?.canvas.width === width) return known.canvas;
   const c = copy(image, width, height, known);
   large.set(image, c);

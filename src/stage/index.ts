@@ -1,7 +1,7 @@
 export { Actor } from './actor.ts';
 export * from './clip.ts';
 export { whenLeft } from './leaving.ts';
-export { type ImageFile, loadImage } from './pictures.ts';
+export { fine, type ImageFile, loadImage, plain } from './pictures.ts';
 export type { Child, Pose } from './role.ts';
 export { Stage } from './stage.ts';
 export { everyTick, forgetAlarms, holdClock, isHeld, later, now, perSecond, turnClock } from './ticker.ts';
