@@ -87,7 +87,7 @@ function draw(c: Canvas, paint: Paint, tints: readonly Tint[]): void {
 }
 
 /** What is seen as one is painted on a canvas of its own first. */
-function layDown(c: Canvas, group: readonly Mark[], area: Area, x: number, y: number, blends = false): void {
+function layDown(c: Canvas, group: readonly Mark[], area: Area, x: number, y: number, blends: Mark['blends']): void {
   const [left, top, right, bottom] = area, width = right - left, height = bottom - top;
   if (width <= 0 || height <= 0) return;
   const own = used++, s = (blanks[own] = blank(width, height, blanks[own]));
@@ -95,8 +95,8 @@ function layDown(c: Canvas, group: readonly Mark[], area: Area, x: number, y: nu
   const lay = () => c.drawImage(s.canvas, 0, 0, width, height, left - x, top - y, width, height);
   c.resetTransform();
   lay();
-  if (!blends) return;
-  c.globalAlpha = 1; // then it hides whoever goes: nobody has two faces
+  if (blends !== 'at once') return;
+  c.globalAlpha = 1;
   c.globalCompositeOperation = 'source-atop';
   lay();
 }

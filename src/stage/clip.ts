@@ -46,7 +46,7 @@ export interface Cue extends Partial<Place> {
   once?: true; // stays on its last frame instead of starting over
   still?: true; // nothing inside it moves
   sheer?: true; // its insides show through while it fades
-  blends?: true; // into what fades out beneath it: where both show something, only this is seen, and it is solid
+  blends?: 'slowly' | 'at once'; // into what fades out beneath it: what both show stays solid. At once it hides whoever goes: nobody has two faces
   inside?: string; // seen only within this outline, in the units of the clip that holds the row
   tint?: Tint;
   shadow?: Shadow;

@@ -1,6 +1,6 @@
 /** A picture consists of marks, from back to front: outlines, images, and groups of marks that fade as one. */
 import { hull } from './brush.ts';
-import type { Paint, Pair, Tint } from './clip.ts';
+import type { Cue, Paint, Pair, Tint } from './clip.ts';
 import { land, type Matrix } from './matrix.ts';
 
 export type Image = HTMLImageElement | HTMLCanvasElement;
@@ -13,7 +13,7 @@ export interface Mark {
   alpha: number;
   tints: readonly Tint[]; // from the innermost to the outermost
   inside?: { outline: string; at: Matrix } | undefined; // seen only in there
-  blends?: boolean; // a group, as its row says
+  blends?: Cue['blends']; // a group, as its row says
   reach?: Area; // found out when first asked for
 }
 

@@ -30,7 +30,7 @@ function part(child: Child, holder: Matrix, { tints, inside, album }: Look): Mar
   if (cue.sheer) return [...faded(shadow, alpha), ...see(actor, at, look, alpha)];
   const photo = album?.find(actor, at);
   const marks = [...shadow, ...(photo ? [{ ...photo, alpha: 1, tints: look.tints, inside: hole }] : see(actor, at, look))];
-  return cue.blends && alpha < 1 ? [{ group: marks, at, alpha, tints: [], blends: true }] : faded(marks, alpha);
+  return cue.blends && alpha < 1 ? [{ group: marks, at, alpha, tints: [], blends: cue.blends }] : faded(marks, alpha);
 }
 
 /** The colours laid on a part. */

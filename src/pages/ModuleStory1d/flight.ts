@@ -20,7 +20,7 @@ export const Anim = clip({
     { part: pelkoAnimation1, name: 'pelkoClip', on: '0-110', x: -44.95, y: 328.7, pin: [-4.5, -159.8], moves: { '97-110': { x: 334.3, y: 248.8, ease: 'in' } } },
 
     { part: skippingAnimation, on: '0-144', x: 266.5, y: 280.1, pin: [210.9, 140.5], moves: { '138-144': { alpha: 0 } } },
-    { part: skippingStop, on: '138-192', x: 266.5, y: 280.1, pin: [210.9, 140.5], alpha: 0, blends: true, moves: { '138-144': { alpha: 1 } } },
+    { part: skippingStop, on: '138-192', x: 266.5, y: 280.1, pin: [210.9, 140.5], alpha: 0, blends: 'at once', moves: { '138-144': { alpha: 1 } } },
 
     { part: speechBubble, on: '132-183', x: 723.3, y: 193.55, alpha: 0, moves: {
       '132-136': { x: 703.3, y: 179.55, alpha: 1, ease: 'out' }, '178-183': { alpha: 0, ease: 'out' },

@@ -17,10 +17,10 @@ export const Anim2 = clip({
   rows: [
     { part: girlArm, x: 863.7, y: 510.65, pin: [40.8, 12.1], moves: leaves },
     { part: Pelko2, name: 'pelkoClip', x: 764.6, y: 487.8, pin: [75.2, 115.3], moves: leaves },
-    { part: GirlStand, on: '25-92', x: 819.3, y: 510.15, pin: [75.3, 120.6], alpha: 0, blends: true, moves: comes },
+    { part: GirlStand, on: '25-92', x: 819.3, y: 510.15, pin: [75.3, 120.6], alpha: 0, blends: 'slowly', moves: comes },
     { part: Girl, x: 901.8, y: 483.15, pin: [124.8, 119.4] },
     { part: skippingAnimationHappy, on: '0-40', ...game, moves: leaves },
-    { part: skippingAnimationPelko, on: '25-92', ...game, alpha: 0, blends: true, moves: comes },
+    { part: skippingAnimationPelko, on: '25-92', ...game, alpha: 0, blends: 'slowly', moves: comes },
   ],
   scripts: {
     0: (scene) => inviteTap(scene, 'state3', { tap: scene.find('pelkoClip') }),

@@ -43,8 +43,8 @@ export const Anim0 = clip({
     { part: Kids5, on: '0-260', x: 563.15, y: 439.15, pin: [206.9, 170.1], still: true },
     { part: lunchTable, x: 156.6, y: 543.8, pin: [116.3, 134.3] },
     { part: Kids4, on: '261-460', x: 567.65, y: 438.65, pin: [206.9, 170.1], moves: { '455-460': { alpha: 0 } } },
-    { part: Kids3, on: '455-675', x: 633.15, y: 447.15, pin: [206.9, 170.1], alpha: 0, blends: true, moves: { '455-460': { alpha: 1 } } },
-    { part: GirlTeacher3, on: '455-675', x: 832.9, y: 439.05, pin: [82.8, 159.3], alpha: 0, blends: true, moves: { '455-460': { alpha: 1 } } },
+    { part: Kids3, on: '455-675', x: 633.15, y: 447.15, pin: [206.9, 170.1], alpha: 0, blends: 'at once', moves: { '455-460': { alpha: 1 } } },
+    { part: GirlTeacher3, on: '455-675', x: 832.9, y: 439.05, pin: [82.8, 159.3], alpha: 0, blends: 'at once', moves: { '455-460': { alpha: 1 } } },
     { part: Teacher1, on: '0-38', ...rosa },
     { part: Teacher1, name: 'teacher1Clip', on: '39-675', ...rosa },
 
