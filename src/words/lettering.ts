@@ -67,25 +67,20 @@ export const centred = (style: Style, text: string, x: number, y: number, settin
 type Line = readonly [from: number, to: number, baseline: number] | readonly [from: number, baseline: number];
 
 /**
- * A text of the book, its letters spaced so that each line fills its place: from the middle of its first letter to the
- * middle of its last, or from edge to edge.
+ * A text of the book. A line's place reaches from the middle of its first letter to the middle of its last, or from edge to
+ * edge; its letters are spaced so that they fill it. But all lines of a text begin at one left edge, where they do on average.
  */
 export function sentence(module: string, where: string, lines: readonly Line[], by: 'middles' | 'edges' = 'middles'): string {
   const { style, texts, ...setting } = find(module, where);
   const inset = ({ left, right }: Letter) => (by === 'edges' ? 0 : (right - left) / 2);
   const plain = texts.map((text) => {
-    const row = letters(style, text, 0, 0, setting), first = row[0]!, last = row.at(-1)!;
-    return { from: inset(first), to: last.right - inset(last), gaps: row.length - 1 };
+    const row = letters(style, text, 0, 0, setting), last = row.at(-1)!;
+    return { from: inset(row[0]!), to: last.right - inset(last), gaps: row.length - 1 };
   });
-  const spacings = lines.map(([from, to, baseline], i) => {
-    const line = plain[i]!;
-    return baseline === undefined ? undefined : (to - from - (line.to - line.from)) / line.gaps;
-  });
+  const left = lines.reduce((sum, [from], i) => sum + from - plain[i]!.from, 0) / lines.length;
+  const spacings = lines.map(([, to, baseline], i) => (baseline === undefined ? undefined : (to - left - plain[i]!.to) / plain[i]!.gaps));
   const usual = spacings.find((spacing) => spacing !== undefined);
-  return lines.map((line, i) => {
-    const spacing = spacings[i] ?? usual;
-    return word(style, texts[i]!, line[0] - plain[i]!.from, line.at(-1)!, { ...setting, spacing });
-  }).join('');
+  return lines.map((line, i) => word(style, texts[i]!, left, line.at(-1)!, { ...setting, spacing: spacings[i] ?? usual })).join('');
 }
 
 /** What somebody says in a bubble: every line about the same middle. */
