@@ -1,6 +1,5 @@
 /** There is only one green pen, and Greta takes it: Pelko boils over, and everything on the table takes off, the table too. */
 import { endPage, highlight, inviteTap, PG_ReadOrHighlight } from '../../bridge/index.ts';
-import { rectangle } from '../../cast/kit.ts';
 import { greenPen, laidTable, looseCup, loosePencil, sturdyTable } from '../../cast/things/desk.ts';
 import { floorShadow } from '../../cast/things/shadows.ts';
 import { playSound } from '../../sound/index.ts';
@@ -31,9 +30,9 @@ const takeOff: Readonly<Record<When, Move>> = {
   124: { x: 745.65, y: 555.7, turn: 10.2449, alpha: 0.6094 },
   125: { x: 818.75, y: 538.05, turn: 14.7526, alpha: 0.4375 },
   126: { x: 905.25, y: 517.5, turn: 20.0799, alpha: 0.2344 },
-  127: { x: 1007.65, y: 555.9, pin: [175.3, 169.7], turn: 26.2268, alpha: 0 },
-  128: { x: 1118.15, y: 469.25, pin: [145.8, 115.8], turn: 33.1937, alpha: 0.4722 },
-  129: { x: 1231.5, y: 502.2, pin: [175.2, 169.7], turn: 40.9802, alpha: 1 },
+  127: { x: 1007.65, y: 555.9, pin: [175.3, 169.7], turn: 26.2268, alpha: 0 }, // once gone, it stays gone
+  128: { x: 1118.15, y: 469.25, pin: [145.8, 115.8], turn: 33.1937 },
+  129: { x: 1231.5, y: 502.2, pin: [175.2, 169.7], turn: 40.9802 },
 };
 
 export const Anim1 = clip({
@@ -42,7 +41,7 @@ export const Anim1 = clip({
   labels: { state1: 0, state2: 49, state3: 55, state4: 107, sound_horn: 108, sound_angry: 114, sound_table: 118, sound_pens: 141, state5: 184, safetyState: 200 },
   rows: [
     // the table, at first in one piece
-    { part: sturdyTable, on: '56-129', x: 549.5, y: 651.2, pin: [175.2, 169.7], moves: takeOff, inside: rectangle([0, 0, 935, 768]) }, // once gone, it stays gone
+    { part: sturdyTable, on: '56-129', x: 549.5, y: 651.2, pin: [175.2, 169.7], moves: takeOff },
     thrown({ part: loosePencil, x: 478.55, y: 435.35, pin: [34, 9.5], turn: 99.9884 },
       { x: 569.15, y: 478.4, turn: 178.7094 }, { x: 579.15, y: 469.9 }, { x: 594.65, y: 474.9 }, { x: 1235.75, y: 253.85 }),
     thrown({ part: loosePencil, x: 455.7, y: 437.5, pin: [34, 9.4], turn: 88.726 },
