@@ -19,7 +19,7 @@ export const podium = drawing([-3.6, 0, 239.9, 154.6], () => {
 
 /** White light on a plum curtain: any yellow in it would look like dust. */
 export const spotlight = drawing([0, 0, 435, 435], () => [[{ ring: [217.5, 217.5, 219.3], stops: [
-  [0, 'rgba(255,222,246,0.42)'], [0.35, 'rgba(255,216,244,0.35)'], [0.6, 'rgba(255,208,242,0.2)'], [0.82, 'rgba(255,200,240,0.06)'], [1, 'rgba(255,200,240,0)'],
+  [0, 'rgba(255,255,255,0.4)'], [0.5, 'rgba(255,255,255,0.38)'], [0.66, 'rgba(255,255,255,0.2)'], [0.8, 'rgba(255,255,255,0.03)'], [1, 'rgba(255,255,255,0)'],
 ] }, oval(0, 0, 435, 435)]]);
 export const aimedSpotlight = drawing([-217.5, -217.5, 435, 435], () => [{ part: spotlight, pin: [217.5, 217.5] }]);
 /** Both circle clockwise. */
