@@ -12,10 +12,12 @@ const held = (outline: string) => put(outline, 556.35, 344.55, 9);
 
 const sky = drawing(page, () => {
   const paper = shape([[-101.2, -73, 4], [101.2, -73, 4], [101.2, 73, 4], [-101.2, 73, 4]]);
+  const margin = shape([[-115, -87, 5], [115, -87, 5], [115, 87, 5], [-115, 87, 5]]);
   const stars = [
     [-84, -52, 4], [-56, -32, 2.6], [-88, 6, 2.8], [-93, 36, 3], [-30, -62, 2.6], [34, -58, 3.4], [74, -50, 2.6], [84, 12, 3.4], [60, 44, 2.4],
   ] as const;
   return [
+    ['rgba(255,255,255,0.005)', held(margin)], // on his white sheet a finger turns the page, too
     [{ line: [566, 258, 546, 431], stops: [[0, '#193052'], [1, '#455D85']] }, held(paper)],
     ['#D9F7F9', held(stars.map(([x, y, size]) => oval(x, y, size, size)).join(''))],
   ];

@@ -1,5 +1,5 @@
 /** Somebody has wound Pelko up: the key turns and turns in his side, he clenches his fist and can hardly hold still. */
-import { put, shape } from '../../cast/kit.ts';
+import { oval, put, shape } from '../../cast/kit.ts';
 import {
   arm, badge, bowlSuit, collar, crease, green, helmet, heroPupil, longFeeler, mouth, roundEye, shortFeeler, sleeve, standingLeg,
 } from '../../cast/pelko/index.ts';
@@ -50,6 +50,7 @@ const turn: readonly Move[] = [
   [0.3197, 216.85, 47.7], [0.4709, 216.85, 47.8], [0.6221, 216.9, 47.8], [0.7733, 216.8, 47.7], [0.9244, 216.9, 47.8],
 ].map(([height, y, middle]) => ({ scale: [1, height!], y: y!, pin: [40.6, middle!] }));
 export const Pelko1 = clip({ frames: 20, space: [-31.1, -114.5, 326, 458.8], rows: [
+  ['rgba(255,255,255,0.005)', oval(-27, 119.7, 186, 186)], // the key is thin: a finger anywhere round it counts, also on the arrow that shows how it turns
   { part: PelkoWind, x: 132.05, y: 110.2, pin: [155.2, 217.7] },
   { part: Key, x: 73.2, moves: { ...[...turn, ...turn] } },
 ] });
