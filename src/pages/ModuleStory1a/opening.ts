@@ -19,7 +19,7 @@ export const HitAreaClip = guide([0, 0, 188.6, 295.2]);
 export const Page0 = clip({ frames: 74, space: [0, 0, 1024, 768], rows: [{ part: Chapter1Bg }] });
 
 /** The ship comes out of the blue, not from behind an edge: an upright window goes on above. */
-const highUp = { line: [0, 0, 0, 56], stops: [[0, '#2370AB'], [1, 'rgba(35,112,171,0)']] } as const;
+const highUp = { line: [0, 0, 0, 56], stops: [[0, '#2370AB'], [1, 'rgba(44,120,178,0)']] } as const;
 export const Page1 = clip({
   space: [-12.8, 31.9, 973.4, 582.3],
   rows: [
