@@ -1,6 +1,6 @@
 /** What stands in the yard at the end of the day: the ship with its dome, the school with its door, one cloud. */
 import { runningShadow } from '../../cast/pelko/index.ts';
-import { block, shape } from '../../cast/kit.ts';
+import { block, limb, oval, shape } from '../../cast/kit.ts';
 import { dome } from '../../cast/places/dome.ts';
 import { door, openDoor, school } from '../../cast/places/school.ts';
 import { gliding, shutShip } from '../../cast/places/ship.ts';
@@ -34,12 +34,15 @@ export const lamplight = clip({ frames: 43, space: [0, 0, 54.1, 93.7], rows: [
     '2-9': { x: 4.2, y: 46.4, scale: 1 },
   } },
 ] });
-/** One of the windows stands open: the room shines through its wing, and above and below it. */
-export const litWindows = drawing([104, 140, 144, 59], () => {
+/** One of the windows stands open: the room shines through its wing, and above and below it. The clock is lit, too: it is five. */
+export const litWindows = drawing([104, 66, 144, 133], () => {
   const panes = [104, 125.5, 156, 177.5, 229.5].map((x) => block(x, 140, x + 18.5, 168, 2) + block(x, 171, x + 18.5, 199, 2)).join('');
   const open = shape([[211, 146, 0], [223, 150, 0], [223, 186.3, 0], [211, 190.3, 0]])
     + shape([[208, 140, 0], [226.5, 140, 2], [226.5, 146, 0]]) + shape([[208, 196.3, 0], [226.5, 190.3, 0], [226.5, 199, 2], [208, 199, 2]]);
-  return [[{ line: [0, 140, 0, 199], stops: [[0, '#FFE9AE'], [1, '#FFD27D']] }, panes + open]];
+  return [
+    [{ line: [0, 140, 0, 199], stops: [[0, '#FFE9AE'], [1, '#FFD27D']] }, panes + open + oval(157, 66, 38.2, 38.2)],
+    ['#A1977E', limb([[176.1, 72, 3.6], [176.1, 85.1, 3.6]]) + limb([[176.1, 85.1, 3.6], [180.6, 92.9, 3.6]])],
+  ];
 });
 export const schoolAfternoon = drawing([0, 0, 417.1, 332.6], () => [{ part: school, name: 'ikNode_1', x: 208.6, y: 166.3, pin: [208.6, 166.3] }]);
 
