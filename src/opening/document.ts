@@ -21,18 +21,19 @@ const places = { title: 'inset: 0; margin: auto', story: 'inset: 0; margin: auto
 
 /**
  * Behind the stage: as wide as the window; in a narrow window exactly under the stage, with the picture's own colours above and below.
- * Only there are the outermost rows of a stretched picture seen: they may be painted for those colours alone.
+ * Only there are the outermost rows of a stretched picture seen: they may be painted for those colours alone. Where a picture keeps its
+ * shape and the window is wider, the same one goes on at its sides, stretched.
  */
 function behind({ stage: [width, height], keepsShape, repeats }: Page, backgrounds: readonly Edged[]): string[] {
   if (!backgrounds.length) return [];
-  const wide = keepsShape ? 'auto' : '100%', high = keepsShape ? '100%' : '100.3%';
+  const wide = keepsShape ? 'auto' : '100%', high = keepsShape ? '100%' : '100.3%', narrow = `${wide} ${(height / width) * 100}vw`;
   return [
-    `[data-background] { background: center / ${wide} ${high} ${repeats ? 'repeat-x' : 'no-repeat'}; }`,
+    `[data-background] { background: center ${repeats ? 'repeat-x' : 'no-repeat'}; background-size: ${wide} ${high}, 100% 100%; }`,
     ...backgrounds.flatMap(({ file, double, top, bottom }) => {
-      const show = (image: string) => `[data-background="${file}"] { background-image: url("images/${image}"), linear-gradient(${top} 50%, ${bottom} 50%); }`;
+      const show = (image: string) => `[data-background="${file}"] { background-image: ${`url("images/${image}"), `.repeat(2)}linear-gradient(${top} 50%, ${bottom} 50%); }`;
       return [show(file), `@media ${fine} { ${show(double)} }`];
     }),
-    `@media (max-aspect-ratio: ${width - 1} / ${height}) { [data-background] { background-size: ${wide} ${(height / width) * 100}vw, 100% 100%; } }`,
+    `@media (max-aspect-ratio: ${width - 1} / ${height}) { [data-background] { background-size: ${narrow}, ${narrow}, 100% 100%; } }`,
   ];
 }
 

@@ -38,8 +38,9 @@ export default room(dusk, { color: '#484F82', top: 190 }, ({ draw, glow, group }
   flags(on, 200, '#9791C4', ['#5D669A', '#7C77AC', '#666FA6']);
   group('opacity="0.4"', () => clock(on, 2, 30));
   curtains(on);
-  shelf(on);
-  cushions(on);
+  // both stand close to the stage: beside a very wide window's picture its outermost strips are seen once more
+  group('transform="translate(44 52) scale(0.9)"', () => shelf(on));
+  group('transform="translate(-64)"', () => cushions(on));
   const rug = oval(40, 548, 980, 196, 0.08);
   draw('#8A6F9E', rug, 0.75);
   draw('#C9B4D2', oval(66, 558, 928, 176, 0.08) + hole(oval(80, 563, 900, 166, 0.08)), 0.5);
