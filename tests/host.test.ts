@@ -91,6 +91,7 @@ test('every tune, every air and every bell in the book is heard on its page', ()
 /** Pages that do nothing but tell whether they rest, and who speaks there. Menu and panel are painted on their left half; at its rim they lead to the panel. */
 const leaf = `<body style="margin: 0"><script>
   exportRoot = {};
+  stage = { canvas: document.body };
   voices = [];
   readyState = 4;
   pelko = {

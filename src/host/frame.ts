@@ -10,6 +10,14 @@ const pause = (ms: number) => new Promise<void>((go) => setTimeout(go, ms));
 /** Opens a page, and holds its clock before it begins to tick. Where something of it does not come, it asks until all is there, or the frame is gone. */
 export async function open(frame: HTMLIFrameElement, address: string): Promise<void> {
   while (frame.isConnected && !(await comes(frame, address))) await pause(again);
+  if (frame.isConnected) showHand(inside(frame)!);
+}
+
+/** Over whatever can be clicked, a mouse becomes a hand, also where it rests and somebody begins to listen. */
+function showHand({ stage, pelko }: typeof globalThis): void {
+  let mouse: MouseEvent | undefined;
+  stage.canvas.addEventListener('pointermove', (event) => { if (event.pointerType === 'mouse') mouse = event; });
+  pelko.everyTick(() => { if (mouse) stage.canvas.style.cursor = stage.find(mouse).length ? 'pointer' : ''; });
 }
 
 async function comes(frame: HTMLIFrameElement, address: string): Promise<boolean> {
