@@ -15,11 +15,11 @@ type Mood = keyof typeof moods;
 
 export const world = { x: 512, y: 1010, radius: 470 };
 
-/** The same from side to side, so that it goes on beside the stage however wide the window is. */
-function sky(on: Sheet, mood: Mood): void {
+/** The same from side to side, so that it goes on beside the stage however wide the window is. There it is stretched: its stars are painted narrow. */
+function sky(on: Sheet, mood: Mood, narrow = 1): void {
   const [top, upper, lower, foot] = moods[mood].sky;
   on.draw(on.down(0, 768, [0, top], [0.4, upper], [0.75, lower], [1, foot]), on.everywhere);
-  stars(on, [0, 0, 1024, 430], 190);
+  on.group(`transform="scale(${narrow} 1)"`, () => stars(on, [0, 0, 1024 / narrow, 430], 190 / narrow));
 }
 
 type Painting = (on: Sheet) => void;
@@ -33,7 +33,7 @@ export const mist = (mood: Mood): Painting => ({ draw, down, everywhere }) => {
 /** What lies `over` it must be the same from side to side, too. */
 export function bareSky(mood: Mood, over = mist(mood)): string {
   const on = sheet();
-  sky(on, mood);
+  sky(on, mood, 0.6);
   over(on);
   return on.svg();
 }
