@@ -122,6 +122,8 @@ test('a tap ends the invitation and plays on; early, double and stray taps do no
   await pass(tab, waits);
   await tab.mouse.click(50, 50);
   assert.equal(await frame(tab), 2, 'a tap beside');
+  await tab.mouse.click(150, 150, { button: 'right' });
+  assert.equal(await frame(tab), 2, 'the other button');
   await tab.mouse.move(150, 150);
   await tab.mouse.down();
   await tab.mouse.move(300, 300);

@@ -86,6 +86,7 @@ export class Stage {
   }
 
   private press(event: PointerEvent): void {
+    if (event.button) return; // the right one opens the browser's own menu
     this.pressed.set(event.pointerId, { path: this.find(event), x: event.clientX, y: event.clientY });
   }
 
