@@ -65,7 +65,13 @@ function arrange(): void {
 }
 
 const isAtRest = () => Boolean(reading.over) || document.hidden || waits;
-const showArrow = () => { arrow.hidden = turning || !mayGoOn(reading, unread); };
+/** In a browser that lets no voice in, the child reads by himself. */
+const heard = () => ({ ...reading, aloud: reading.aloud && !isMute() });
+/** It no longer comes where all is quiet and the page is about to turn: it would be gone before a hand is there. */
+const showArrow = () => {
+  const tooLate = arrow.hidden && !ahead && quiet > 0 && goesOn({ ...heard(), over: undefined }, Infinity, Infinity);
+  arrow.hidden = turning || tooLate || !mayGoOn(reading, unread);
+};
 
 function letRest(rests: boolean): void {
   page()?.pelko.rest(rests);
@@ -120,7 +126,7 @@ function look(now: number): void {
   unread = isSpeaking() || waits ? 0 : unread + passed;
   quiet = isSounding(players) || waits ? 0 : quiet + passed;
   showArrow();
-  if (!ahead && goesOn({ ...reading, aloud: reading.aloud && !isMute() }, quiet, now)) goOn();
+  if (!ahead && goesOn(heard(), quiet, now)) goOn();
   if (ahead && isReady(address(ahead))) void turnPage(ahead);
 }
 
