@@ -22,7 +22,7 @@ async function load(frame: HTMLIFrameElement, module: string, aloud: boolean): P
   if (!aloud) there.pelko.PG_ReadOff();
   there.pelko.rest(false);
   there.addEventListener('keydown', hearKey);
-  const isBeside = ({ clientX, clientY }: PointerEvent) => !isPainted(there.stage.canvas, clientX, clientY);
+  const isBeside = (event: PointerEvent) => !there.stage.find(event).length && !isPainted(there.stage.canvas, event.clientX, event.clientY); // a wary browser lies about what is painted
   let beside = false;
   there.addEventListener('pointerdown', (event) => {
     const fades = document.body.dataset.over !== frame.id || getComputedStyle(frame).opacity !== '1'; // the style tells only from the next picture on
