@@ -103,7 +103,7 @@ const leaf = `<body style="margin: 0"><script>
 </script>`;
 const overlay = `${leaf}<canvas width="800" height="600"></canvas><script>
   atRim = false;
-  stage = { canvas: document.querySelector('canvas') };
+  stage = { canvas: document.querySelector('canvas'), find: () => [] };
   stage.canvas.getContext('2d').fillRect(0, 0, 400, 600);
   stage.canvas.onpointerdown = ({ clientX }) => { atRim = clientX < 99; };
   stage.canvas.onpointerup = () => { if (atRim) parent.invokeHostAction('INFO'); };
@@ -471,5 +471,18 @@ test('one voice at a time; where no sound is let in, the arrow waits; a page tha
   await tab.clock.runFor(9000);
   assert.deepEqual(await buttons(), ['menuButton', 'arrow']);
   assert.equal(heard.join(' '), '♪ 1a/Page1/narration ‖ 1a/Page1/narration ♪ tap ♪ menuOpen ♪ menuClose');
+  await tab.close();
+});
+
+test('where nobody hears the narrator, the reader decides when to go on, whoever else speaks', async () => {
+  const { tab, say, press, speaks, buttons } = await openBook(some, '#ModuleStory1a/1');
+  await press('Read on');
+  await tab.evaluate("all.find(({ file }) => file === '1a/Page1/narration').error = {}");
+  await speaks('ModuleStory1c/sounds/speech1.mp3');
+  await tab.clock.runFor(100);
+  await speaks('');
+  await say('NEXT');
+  await tab.clock.runFor(9000);
+  assert.deepEqual(await buttons(), ['menuButton', 'arrow']);
   await tab.close();
 });

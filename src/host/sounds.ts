@@ -36,7 +36,7 @@ export function narrate(recording?: string, silence = 0): void {
 }
 /** Somebody else speaks. */
 export function hush(): void {
-  if (!narrator.hasAttribute('src')) return;
+  if (!narrator.hasAttribute('src') || narrator.error) return; // nobody heard him: the reader still decides when to go on
   narrate();
   takeTurns(); // a tune may have waited for him
 }
