@@ -123,6 +123,7 @@ test('the hint can be heard while its button is seen', () => {
   turnClock(200);
   button.whenTapped?.();
   assert.deepEqual([news(), button.own?.alpha], [['hint1_0', 'hint1_0'], 1]);
+  assert.equal(sounding().length, 1, 'not twice at once');
   turnClock(600);
   assert.equal(button.own?.alpha, 0);
   friend('disappointed').whenTapped?.();

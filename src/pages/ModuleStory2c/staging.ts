@@ -69,12 +69,14 @@ export function raiseSign(): void {
 /** A button pops up. It fades when it is tapped, and for as long as it is seen it can be tapped again. */
 export function offerHint(sound: string): void {
   const button = prop('hintBtn');
+  let hint: ReturnType<typeof playSound> | undefined;
   console.log('show hint delay is 750');
   button.own = { alpha: 0, scale: [0.3, 0.3] };
   glide(button, 'alpha', 1, 750, springy);
   glide(button, 'scale', 1, 750, springy);
   button.whenTapped = () => {
-    playSound(sound);
+    hint?.stop(); // a line that begins anew is not heard twice
+    hint = playSound(sound);
     button.own = { ...button.own, alpha: 1 };
     glide(button, 'alpha', 0, 500);
   };
