@@ -39,8 +39,8 @@ export default room(dusk, { color: '#484F82', top: 190 }, ({ draw, glow, group }
   group('opacity="0.4"', () => clock(on, 2, 30));
   curtains(on);
   // both stand close to the stage: beside a very wide window's picture its outermost strips are seen once more
-  group('transform="translate(44 52) scale(0.9)"', () => shelf(on));
-  group('transform="translate(-64)"', () => cushions(on));
+  group('transform="translate(41 95) scale(0.82)"', () => shelf(on));
+  group('transform="translate(-19 29) scale(0.95)"', () => cushions(on));
   const rug = oval(40, 548, 980, 196, 0.08);
   draw('#8A6F9E', rug, 0.75);
   draw('#C9B4D2', oval(66, 558, 928, 176, 0.08) + hole(oval(80, 563, 900, 166, 0.08)), 0.5);
