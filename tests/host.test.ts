@@ -474,6 +474,19 @@ test('one voice at a time; where no sound is let in, the arrow waits; a page tha
   await tab.close();
 });
 
+test('the arrow comes while somebody still speaks, not for the last moment before the page turns by itself', async () => {
+  for (const [spoken, seen] of [[1000, ['menuButton', 'arrow']], [4000, ['menuButton']]] as const) { // of five seconds
+    const { tab, say, press, buttons } = await openBook(some, '#ModuleStory1a/1');
+    await press('Read on');
+    await tab.clock.runFor(spoken);
+    await say('NEXT');
+    assert.deepEqual(await buttons(), ['menuButton']);
+    await tab.clock.runFor(1600);
+    assert.deepEqual(await buttons(), seen);
+    await tab.close();
+  }
+});
+
 test('where nobody hears the narrator, the reader decides when to go on, whoever else speaks', async () => {
   const { tab, say, press, speaks, buttons } = await openBook(some, '#ModuleStory1a/1');
   await press('Read on');

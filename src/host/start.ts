@@ -67,10 +67,11 @@ function arrange(): void {
 const isAtRest = () => Boolean(reading.over) || document.hidden || waits;
 /** In a browser that lets no voice in, the child reads by himself. */
 const heard = () => ({ ...reading, aloud: reading.aloud && !isMute() });
-/** It no longer comes where all is quiet and the page is about to turn: it would be gone before a hand is there. */
+const soon = 1500; // milliseconds
+/** Where the page is about to turn by itself, it does not come any more: it would be gone before a hand is there. */
 const showArrow = () => {
-  const tooLate = arrow.hidden && !ahead && quiet > 0 && goesOn({ ...heard(), over: undefined }, Infinity, Infinity);
-  arrow.hidden = turning || tooLate || !mayGoOn(reading, unread);
+  const turns = goesOn({ ...heard(), over: undefined }, Infinity, Infinity) && (quiet > 0 || performance.now() - reading.done! < soon);
+  arrow.hidden = turning || (arrow.hidden && !ahead && turns) || !mayGoOn(reading, unread);
 };
 
 function letRest(rests: boolean): void {
