@@ -15,9 +15,10 @@ export async function open(frame: HTMLIFrameElement, address: string): Promise<v
 
 /** Over whatever can be clicked, a mouse becomes a hand, also where it rests and somebody begins to listen. */
 function showHand({ stage, pelko }: typeof globalThis): void {
+  const { style } = stage.canvas.parentElement!; // the menu's page minds the canvas itself
   let mouse: MouseEvent | undefined;
   stage.canvas.addEventListener('pointermove', (event) => { if (event.pointerType === 'mouse') mouse = event; });
-  pelko.everyTick(() => { if (mouse) stage.canvas.style.cursor = stage.find(mouse).length ? 'pointer' : ''; });
+  pelko.everyTick(() => { if (mouse) style.cursor = stage.find(mouse).length ? 'pointer' : ''; });
 }
 
 async function comes(frame: HTMLIFrameElement, address: string): Promise<boolean> {
