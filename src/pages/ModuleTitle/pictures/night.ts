@@ -30,7 +30,7 @@ function sky(on: Sheet): void {
   for (const [x, y, size] of [...bright, ...beside]) sparkle(on, x, y, size);
 }
 
-/** Sleeping hills, the nearest the darkest, and one window still awake. */
+/** Sleeping hills, the nearest the darkest, and one window still awake. Their ends are level: in a very wide window they are seen once more. */
 function hills(on: Sheet): void {
   const { draw, down, glow } = on;
   const far = land([-400, 648], [-230, 648], [-90, 680], [120, 664], [330, 628], [560, 676], [800, 640], [1000, 668], [1230, 644], [1400, 644]);
